@@ -1,0 +1,29 @@
+export interface Picture {
+  /** A file in the cache folder. */
+  uri: string;
+  width: number;
+  height: number;
+  /** JPEG data without a "data:" prefix, when it was asked for. */
+  base64?: string;
+}
+
+export interface PictureOptions {
+  /** JPEG quality from 0 to 1. */
+  quality?: number;
+  base64?: boolean;
+  /** Lets the user cut a square out of the picture. */
+  square?: boolean;
+  /** Longest side in pixels; a smaller picture stays as it is. */
+  longestSide?: number;
+}
+
+export interface Pictures {
+  /** Whether the camera may be used, after asking where needed. */
+  askForCamera(): Promise<boolean>;
+  /** Null when cancelled. */
+  take(options?: PictureOptions): Promise<Picture | null>;
+  /** Empty when cancelled. */
+  pick(options?: PictureOptions & { several?: boolean }): Promise<Picture[]>;
+  /** A smaller copy of a picture file. */
+  shrink(uri: string, options: { longestSide: number; quality?: number; base64?: boolean }): Promise<Picture>;
+}

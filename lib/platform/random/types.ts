@@ -1,0 +1,4 @@
+export interface RandomSource {
+  uuid(): string;
+  bytes(count: number): Uint8Array;
+}
