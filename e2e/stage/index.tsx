@@ -1,0 +1,5 @@
+import { Text } from 'react-native';
+
+export default function Stage() {
+  return <Text className="text-primary">Escenario</Text>;
+}
