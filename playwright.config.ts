@@ -1,0 +1,31 @@
+import { defineConfig } from '@playwright/test';
+
+const APP_PORT = 8291;
+const STAGE_PORT = 8292;
+const serve = (folder: string, port: number) => ({
+  command: `node tools/server/serve.mjs ${folder} --port ${port}`,
+  url: `http://127.0.0.1:${port}`,
+  reuseExistingServer: false,
+});
+
+/** Walks through the exported app; what no screen of the app shows stands on a stage of its own (e2e/stage). */
+export default defineConfig({
+  testDir: 'e2e',
+  timeout: 30_000,
+  workers: 4,
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  reporter: 'list',
+  use: {
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: 'es-MX',
+    timezoneId: 'America/Mexico_City',
+    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
+  },
+  projects: [
+    { name: 'app', testIgnore: '**/*.stage.spec.ts', use: { baseURL: `http://127.0.0.1:${APP_PORT}` } },
+    { name: 'stage', testMatch: '**/*.stage.spec.ts', use: { baseURL: `http://127.0.0.1:${STAGE_PORT}` } },
+  ],
+  webServer: [serve('dist/app', APP_PORT), serve('dist/stage', STAGE_PORT)],
+});
