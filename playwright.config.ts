@@ -8,7 +8,8 @@ const serve = (folder: string, port: number) => ({
   reuseExistingServer: false,
 });
 
-/** Walks through the exported app; what no screen of the app shows stands on a stage of its own (e2e/stage). */
+/** Walks through the exported app; what no screen of the app shows stands on a stage of its own
+ * (routes in e2e/stage, walks in *.stage.spec.ts). */
 export default defineConfig({
   testDir: 'e2e',
   timeout: 30_000,
