@@ -1,0 +1,46 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ComponentProps } from 'react';
+
+/** Name of a glyph of the icon font, for widgets that take an icon from their caller. */
+export type IconName = ComponentProps<typeof MaterialIcons>['name'];
+
+const ICON_SYMBOL_MAPPING = {
+  'house.fill': 'home',
+  'paperplane.fill': 'send',
+  'chevron.left.forwardslash.chevron.right': 'code',
+  'chevron.right': 'chevron-right',
+  'doc.text.fill': 'description',
+  'bolt.fill': 'flash-on',
+  'clock.fill': 'history',
+  scissors: 'content-cut',
+  'gearshape.fill': 'settings',
+  'plus.circle.fill': 'add-circle',
+  'arrow.left': 'arrow-back',
+  'checkmark.circle.fill': 'check-circle',
+  'xmark.circle.fill': 'cancel',
+  'square.and.arrow.up': 'share',
+  'printer.fill': 'print',
+  'person.fill': 'person',
+  'phone.fill': 'phone',
+  'mappin.circle.fill': 'location-on',
+  'note.text': 'note',
+  'building.2.fill': 'business',
+  'ruler.fill': 'straighten',
+  'chart.bar.fill': 'bar-chart',
+  'trash.fill': 'delete',
+  pencil: 'edit',
+  magnifyingglass: 'search',
+  'info.circle.fill': 'info',
+  'exclamationmark.triangle.fill': 'warning',
+} as const satisfies Record<string, IconName>;
+
+export type IconSymbolName = keyof typeof ICON_SYMBOL_MAPPING;
+
+interface IconSymbolProps extends Pick<ComponentProps<typeof MaterialIcons>, 'color' | 'style'> {
+  name: IconSymbolName;
+  size?: number;
+}
+
+export function IconSymbol({ name, size = 24, color, style }: IconSymbolProps) {
+  return <MaterialIcons name={ICON_SYMBOL_MAPPING[name]} size={size} color={color} style={style} />;
+}
