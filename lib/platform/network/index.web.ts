@@ -1,0 +1,14 @@
+import type { Network } from './types';
+
+export const network = {
+  watch(listener) {
+    const tell = () => listener(navigator.onLine);
+    tell();
+    window.addEventListener('online', tell);
+    window.addEventListener('offline', tell);
+    return () => {
+      window.removeEventListener('online', tell);
+      window.removeEventListener('offline', tell);
+    };
+  },
+} satisfies Network;

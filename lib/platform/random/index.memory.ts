@@ -1,0 +1,1 @@
+export { randomSource } from './index.web';
