@@ -1,0 +1,76 @@
+import type { InventoryState } from '@/lib/inventory/types';
+
+export type SyncEntityType = 'project' | 'quotation' | 'inventory_state';
+
+export type SyncOperationKind = 'upsert' | 'delete';
+
+/** A change of a record that a store reports after it has written it. */
+export type SyncChange = { entityType: SyncEntityType; entityId: string } & (
+  { operation: 'upsert'; payload: object } | { operation: 'delete'; payload: null }
+);
+
+/** A change that waits for the server. A record of one branch has one at most. */
+export interface SyncOperation {
+  clientOperationId: string;
+  organizationId: number;
+  branchId: number;
+  entityType: SyncEntityType;
+  entityId: string;
+  /** The server's version of the record that the change rests on; 0 when none is known. */
+  baseVersion: number;
+  operation: SyncOperationKind;
+  /** The whole record; null for "delete". */
+  payload: object | null;
+  createdAt: string;
+  updatedAt: string;
+  /** How often sending it has failed. */
+  attempts: number;
+  lastError: string | null;
+}
+
+export interface SyncPreferences {
+  version: 1;
+  /** "synced" only with both ids. */
+  mode: 'local' | 'synced';
+  organizationId: number | null;
+  branchId: number | null;
+  organizationName: string;
+  branchName: string;
+  enabledAt: string | null;
+  suspendedReason: string | null;
+  suspendedAt: string | null;
+}
+
+/** The branch of an organisation whose records the device shares. */
+export interface SyncScope {
+  organizationId: number;
+  branchId: number;
+  organizationName: string;
+  branchName: string;
+}
+
+/** A change that the server refused, because the record had moved on. */
+export interface SyncConflict {
+  clientOperationId: string;
+  organizationId: number;
+  branchId: number;
+  entityType: SyncEntityType;
+  entityId: string;
+  serverVersion: number;
+  /** Null when the record is deleted on the server. */
+  serverPayload: object | null;
+}
+
+/** Whether a change rests on the record's present version. */
+export type SyncMutationPlan =
+  { status: 'apply'; nextVersion: number } | { status: 'conflict'; currentVersion: number };
+
+/** The part of the operations record that leaves the device. */
+export interface InventorySyncPayload extends Pick<
+  InventoryState,
+  'schemaVersion' | 'updatedAt' | 'settings' | 'items' | 'links' | 'lots' | 'reservations' | 'movements' | 'workOrders'
+> {
+  id: 'inventory:v1';
+}
+
+export type OrganizationRole = 'owner' | 'admin' | 'operator';
