@@ -1,4 +1,5 @@
 import type { AppLanguage, MeasurementPreferences, RegionalConfig } from '@/lib/localization/types';
+import type { HARDWARE_CATALOG_KEYS, PROFILE_PRICE_TABLE_KEYS } from './record-keys';
 
 export interface AluminumFinish {
   id: string;
@@ -65,41 +66,9 @@ export interface LaminatedCombo {
   precio: number;
 }
 
-export type ProfilePriceTableKey =
-  | 'perfilesAluminio3pulg'
-  | 'perfilesAluminio2pulg'
-  | 'perfilesCancelesBano'
-  | 'perfilesSerie4600'
-  | 'perfilesPuertaAbatible'
-  | 'perfilesFija2pulg'
-  | 'perfilesFija3pulg'
-  | 'perfilesFija4600'
-  | 'perfilesCompuesto2pulg'
-  | 'perfilesCompuesto3pulg'
-  | 'perfilesSerie1400'
-  | 'perfilesSerie3500'
-  | 'perfilesSerie4000'
-  | 'perfilesSerie8500'
-  | 'perfilesSerie50'
-  | 'perfilesSerie80';
+export type ProfilePriceTableKey = (typeof PROFILE_PRICE_TABLE_KEYS)[number];
 
-export type HardwareCatalogKey =
-  | 'herrajesNacional'
-  | 'herrajes2Pulg'
-  | 'herrajes3Pulg'
-  | 'herrajes4600'
-  | 'herrajes3500'
-  | 'herrajesFijoTubular3500'
-  | 'herrajesBano'
-  | 'herrajesPuerta'
-  | 'herrajes1400Ventana'
-  | 'herrajes1400Puerta'
-  | 'herrajes4000Ventana'
-  | 'herrajes4000Puerta'
-  | 'herrajes8500'
-  | 'herrajesSerie50'
-  | 'herrajesSerie80'
-  | 'herrajesVentanaFija';
+export type HardwareCatalogKey = (typeof HARDWARE_CATALOG_KEYS)[number];
 
 /** The one settings record of the device. Prices are in the currency of `regionalConfig`, percentages are 45 for 45 %. */
 export interface AppSettings

@@ -1,0 +1,26 @@
+export const GLASS_TYPES = [
+  'claro',
+  'filtrasol',
+  'tintex',
+  'sol_lite',
+  'reflecta',
+  'crista_azul',
+  'pavia',
+  'acrilico',
+] as const;
+
+export type GlassType = (typeof GLASS_TYPES)[number];
+
+export const GLASS_TYPE_LABELS: Record<GlassType, string> = {
+  claro: 'Claro',
+  filtrasol: 'Filtrasol',
+  tintex: 'Tintex',
+  sol_lite: 'Sol Lite',
+  reflecta: 'Reflecta',
+  crista_azul: 'Crista Azul',
+  pavia: 'Pavía',
+  acrilico: 'Acrílico',
+};
+
+/** In millimetres. */
+export const GLASS_THICKNESSES = [3, 4, 5, 6, 8, 9, 10, 12] as const;
