@@ -1,0 +1,76 @@
+import type { Client } from '@/lib/quote/client';
+
+export type ProjectStatus = 'levantamiento' | 'cotizacion' | 'aprobado' | 'produccion' | 'instalado' | 'cerrado';
+
+/** One measured opening of a site survey. Texts are empty and measures null until they are taken. */
+export interface ProjectOpening {
+  /** The project's id, "-opening-" and a number that no other opening of the project had. */
+  id: string;
+  label: string;
+  /** Room, entrance or façade. */
+  location: string;
+  widthCm: number | null;
+  heightCm: number | null;
+  /** Equal openings, 1 to 1000. */
+  quantity: number;
+  productHint: string;
+  openingHint: string;
+  finishNotes: string;
+  glassNotes: string;
+  gridNotes: string;
+  installationNotes: string;
+  /** Files of this device; synchronised copies of a project keep the local ones. */
+  photoUris: string[];
+}
+
+export interface ProjectSurvey {
+  /** The day as "2026-03-09". */
+  visitDate: string;
+  technician: string;
+  generalNotes: string;
+  /** Photos of the place as a whole. */
+  photoUris: string[];
+  openings: ProjectOpening[];
+}
+
+/** One job for one client. Times are ISO 8601. */
+export interface Project {
+  schemaVersion: 1;
+  id: string;
+  createdAt: string;
+  /** Of the last save; the list is ordered by it. */
+  updatedAt: string;
+  title: string;
+  /** Set by hand only: neither quotations nor work orders change it. */
+  status: ProjectStatus;
+  client: Client;
+  survey: ProjectSurvey;
+}
+
+/**
+ * An opening as it was when its quotation began. It travels with the piece, and later edits of the project don't
+ * reach it. Whoever hands it on gives a copy with its own photo list and client.
+ */
+export interface OpeningReference
+  extends Omit<ProjectOpening, 'id'>, Pick<ProjectSurvey, 'visitDate' | 'technician' | 'generalNotes'> {
+  schemaVersion: 1;
+  capturedAt: string;
+  projectId: string;
+  projectTitle: string;
+  openingId: string;
+  client: Client;
+}
+
+/** One client of the directory, gathered from the saved quotations and never stored. */
+export interface ClientDirectoryEntry {
+  /** Phone, "|" and name in small letters: quotations with the same key are one client's. */
+  key: string;
+  name: string;
+  phone: string;
+  address: string;
+  project: string;
+  quoteCount: number;
+  quotedTotal: number;
+  /** Date of the newest quotation, as it was written there. */
+  lastDate: string;
+}

@@ -1,0 +1,214 @@
+import type {
+  BathConfig,
+  CutLine,
+  DoorAccessories,
+  DoorModulation,
+  GlassType,
+  GridConfig,
+  GridPerSheet,
+  GridSections,
+  GridSystem1400,
+  HardwareLine,
+  HorizontalProfiles,
+  LaminatedGlassConfig,
+  LineId,
+  PanelFillArea,
+  PanelFillChargeMethod,
+  PanelFillType,
+  PlankOrientation,
+  ProductId,
+  ProfileInches,
+  TwoLeafConfig,
+} from '@/lib/engine/types';
+import type { QuotationStatus } from '@/lib/history/status';
+import type { OpeningReference } from '@/lib/projects/types';
+import type { Client } from './client';
+import type { CompositeConfig } from './composite';
+
+/** The family that the line step offers a product under. */
+export type LineCategory = 'nacional' | 'espanola' | 'zodedivu';
+
+/** How a casement window is drawn to open: sideways, outwards from below, inwards from above. */
+export type WindowOpening = 'abatible' | 'proyeccion' | 'basista';
+
+/** Tempered glass can't be cut any more: it comes cut to size, or the shop cuts it and has it tempered. */
+export type TemperedSupplyMode = 'purchased_to_size' | 'cut_in_shop';
+
+export interface InsulatedGlassPane {
+  glassType: GlassType;
+  thicknessMm: number;
+  templado: boolean;
+}
+
+export interface InsulatedGlassConfig {
+  supplyMode: 'purchased_to_size' | 'assembled_in_shop';
+  exterior: InsulatedGlassPane;
+  interior: InsulatedGlassPane;
+}
+
+/** What every piece says of itself; the placeholder pieces of a free-form budget hold nothing else. */
+export interface PieceBasics {
+  producto: ProductId;
+  linea: LineId;
+  pulgadas: ProfileInches;
+  /** Leaves. */
+  hojas: number;
+  banoConfig: BathConfig;
+  /** Centimetres. */
+  ancho: number;
+  alto: number;
+  /** Equal units, 1 to 1000. */
+  cantidad: number;
+  tipoVidrio: GlassType;
+  esmerilado: boolean;
+  templado: boolean;
+  laminado: boolean;
+  insulado: boolean;
+}
+
+/** The other choices of a piece. Null is "none". Finishes are ids of the settings' catalog. */
+export interface PieceOptions {
+  /** The surveyed opening that the piece is for. */
+  openingId: string | null;
+  openingReference: OpeningReference | null;
+  lineCategory: LineCategory;
+  customLineId: string | null;
+  customVariantId: string | null;
+  customFinishId: string | null;
+  customGridEnabled: boolean;
+  customGridTemplateId: string | null;
+  /** Profile id of the custom line to finish id. */
+  customProfileFinishSelections: Record<string, string>;
+  /** Insect screens for one unit. */
+  mosquiteroCantidad: number;
+  panelFillType: PanelFillType;
+  /** Finish of a plank or plastic fill. */
+  panelFillColor: string;
+  panelFillChargeMethod: PanelFillChargeMethod;
+  /** Millimetres. */
+  espesorVidrio: number;
+  /** Only with `laminado`. */
+  laminadoConfig: LaminatedGlassConfig | null;
+  /** Only with `templado`. */
+  templadoSupplyMode: TemperedSupplyMode | null;
+  /** Only with `insulado`. */
+  insulatedGlassConfig: InsulatedGlassConfig | null;
+  colorAluminio: string;
+  /** Finish of the muntins when it is not the piece's. */
+  gridProfileColor: string | null;
+  doorAccessories: DoorAccessories;
+  puertaModulacion: DoorModulation;
+  /** Planks of a swing door. */
+  cantidadDuelas: number;
+  dosHojasConfig: TwoLeafConfig;
+  windowOpening: WindowOpening;
+  horizontalProfiles: HorizontalProfiles;
+  compositeConfig: CompositeConfig | null;
+  /** One grid for all leaves. */
+  gridConfig: GridConfig | null;
+  gridSystem1400: GridSystem1400 | null;
+  gridSections: GridSections | null;
+  gridPerSheet: GridPerSheet | null;
+}
+
+/** A stored piece leaves out what is null while it is being configured, and older pieces lack more. */
+type Stored<Options> = { [Field in keyof Options]?: NonNullable<Options[Field]> };
+
+/** One piece line of a quotation: one configuration, made `cantidad` times. */
+export interface QuotePiece extends PieceBasics, Stored<PieceOptions> {
+  /** "1", "2", ... in the order of making; never renumbered, so removals leave gaps. */
+  id: string;
+  /** For one unit. */
+  panelFillAreas?: PanelFillArea[];
+  /** Of older pieces: how the planks run where no area says it. */
+  duelaConfig?: { orientacion?: PlankOrientation };
+}
+
+/** A piece line with its calculation for ONE unit: lists, costs and prices don't count `cantidad`. */
+export interface SavedPieceData {
+  pieza: QuotePiece;
+  cortes: CutLine[];
+  herrajes: HardwareLine[];
+  costoAluminio: number;
+  /** Glass, or the plastic of a bath enclosure. */
+  costoVidrio: number;
+  costoPanelRelleno?: number;
+  /** The planks by the length used, and by whole bars. */
+  panelFillUsedCost?: number;
+  panelFillBarsCost?: number;
+  panelFillAreas?: PanelFillArea[];
+  panelFillChargeMethod?: PanelFillChargeMethod;
+  costoHerrajes: number;
+  costoAccesoriosPuerta?: number;
+  costoColorExtra: number;
+  costoMosquitero: number;
+  costoTotal: number;
+  precioRecomendado: number;
+  precioMinimo: number;
+  /** The recommended price with tax. */
+  precioConIva: number;
+}
+
+/** As a saved quotation may hold it: without the version 2, quantities and money are those of the whole line. */
+export interface StoredCalculationSnapshot extends SavedPieceData {
+  unitSnapshotVersion?: number;
+}
+
+export interface UnitCalculationSnapshot extends StoredCalculationSnapshot {
+  unitSnapshotVersion: 2;
+}
+
+export interface AdditionalConcept {
+  concepto: string;
+  monto: number;
+}
+
+export type DiscountType = 'porcentaje' | 'monto';
+
+/** The commercial sum of a quotation, every amount rounded to cents. */
+export interface QuoteTotals {
+  /** The recommended prices of all piece lines. */
+  baseAmount: number;
+  additionalConcepts: AdditionalConcept[];
+  additionalConceptsTotal: number;
+  otherExpenses: number;
+  grossSubtotal: number;
+  discountAmount: number;
+  netSubtotal: number;
+  taxAmount: number;
+  total: number;
+}
+
+/** Where a reopened quotation came from, and the commercial terms that the summary starts with. */
+export interface QuoteEditing {
+  /** The saved quotation that the next save replaces; null makes a new one. */
+  sourceQuotationId: string | null;
+  /** The history always reopens with "edit". */
+  mode: string;
+  originalDate: string | null;
+  originalStatus?: QuotationStatus;
+  /** Other expenses. */
+  costosAdicionales: number;
+  conceptosAdicionales: AdditionalConcept[];
+  descuentoTipo: DiscountType;
+  descuentoValor: number;
+  notasCliente: string;
+}
+
+/** The quotation under construction, in memory only: its client, the piece being configured and the other pieces. */
+export interface QuoteState extends PieceBasics, PieceOptions {
+  cliente: Client;
+  projectId: string | null;
+  ivaActivo: boolean;
+  /** Whether the user has seen the rails for the current product, line and size. */
+  horizontalProfilesConfirmed: boolean;
+  /** In quotation order, without the piece that is being configured. */
+  savedPieces: SavedPieceData[];
+  /** Set while a piece that was saved before is being edited: its id and its place among the others. */
+  activePieceId: string | null;
+  activePiecePosition: number | null;
+  quoteEditing: QuoteEditing | null;
+  /** The hardware as the user left it, and the configuration of piece that it belongs to. */
+  herrajesEditados: HardwareLine[];
+  herrajesEditadosScope: string | null;
+}
