@@ -21,3 +21,25 @@ export interface RegionalConfig {
   locale: string;
   currencyCode: string;
 }
+
+/** What became of a typed length. */
+export type MeasurementParseResult =
+  | {
+      ok: true;
+      /** Not rounded. */
+      canonicalCm: number;
+      /** The value in the unit of entry. */
+      displayValue: number;
+      /** The typed text without its unit word or inch marks. */
+      normalizedInput: string;
+    }
+  | { ok: false; error: 'empty' | 'invalid' | 'zero_denominator' | 'not_finite' };
+
+/** A typed length as it was entered. */
+export interface MeasurementSnapshot {
+  canonicalCm: number;
+  originalInput: string;
+  inputUnit: MeasurementUnit;
+  /** Only for lengths entered in inches. */
+  inchPrecision?: InchPrecision;
+}

@@ -1,0 +1,45 @@
+import { normalizeRegionalConfig, withRegionalLocale } from './region';
+
+const dateFormatters = new Map<string, Intl.DateTimeFormat>();
+
+/** The date that a quotation carries for display, as its region writes it: "17/12/2026" in Mexico. */
+export function shortDate(date: Date, regionalConfig?: unknown): string {
+  const config = normalizeRegionalConfig(regionalConfig);
+  const key = `${config.locale} ${config.countryCode}`;
+  let formatter = dateFormatters.get(key);
+  if (!formatter) {
+    formatter = withRegionalLocale(config, (locale) => new Intl.DateTimeFormat(locale));
+    dateFormatters.set(key, formatter);
+  }
+  // The platform refuses a date that is none.
+  return Number.isNaN(date.getTime()) ? '' : formatter.format(date);
+}
+
+/** Where the month stands first; everyone else writes the day first, or the year. */
+const MONTH_FIRST_LOCALES: readonly (string | undefined)[] = ['en-US', 'es-PA'];
+
+/**
+ * The local day that the display date of a saved quotation names, or null for a text without one. `locale` is the one
+ * that wrote it.
+ */
+export function parseQuoteDate(fecha: unknown, locale?: string): Date | null {
+  if (typeof fecha !== 'string') return null;
+  const text = fecha.trim();
+  const [a = NaN, b = NaN, c = NaN, ...more] = text.split(/[/-]/).map(Number);
+  if (more.length === 0 && [a, b, c].every(Number.isFinite)) {
+    if (c > 999) return readable(dayAndMonth(a, b, c, MONTH_FIRST_LOCALES.includes(locale)));
+    if (a > 999) return readable(new Date(a, b - 1, c));
+  }
+  // Only ISO times: beyond them each engine reads, or makes up, dates of its own.
+  return /^\d{4}-\d\d-\d\dT/.test(text) ? readable(new Date(text)) : null;
+}
+
+/** An edited quotation keeps its date but takes the region of now, so the other order holds where this one has no month. */
+function dayAndMonth(a: number, b: number, year: number, monthFirst: boolean): Date {
+  const [month, day] = monthFirst ? [a, b] : [b, a];
+  return month > 12 && day <= 12 ? new Date(year, day - 1, month) : new Date(year, month - 1, day);
+}
+
+function readable(date: Date): Date | null {
+  return Number.isNaN(date.getTime()) ? null : date;
+}

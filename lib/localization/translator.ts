@@ -1,0 +1,26 @@
+import { esCatalog } from './catalogs/es';
+import type { AppLanguage, Translator } from './types';
+
+export const SUPPORTED_LANGUAGES: readonly AppLanguage[] = ['es', 'en', 'pt-BR', 'hi', 'zh-Hans'];
+
+/** Maps, so that no text ever finds what every object inherits. */
+const CATALOGS = new Map<string, ReadonlyMap<string, string>>([['es', new Map(Object.entries(esCatalog))]]);
+
+export function isAppLanguage(value: unknown): value is AppLanguage {
+  return SUPPORTED_LANGUAGES.some((language) => language === value);
+}
+
+/**
+ * The text of a catalog key. A language without the key falls back to Spanish, a key that nobody knows to itself;
+ * a placeholder whose parameter is missing stays visible with its braces.
+ */
+export function translate(language: string, key: string, parameters: Record<string, unknown> = {}): string {
+  const text = CATALOGS.get(language)?.get(key) ?? CATALOGS.get('es')?.get(key) ?? key;
+  return text.replace(/\{\{(\w+)\}\}/g, (placeholder, name: string) =>
+    Object.hasOwn(parameters, name) && parameters[name] !== undefined ? String(parameters[name]) : placeholder,
+  );
+}
+
+export function createTranslator(language: string): Translator {
+  return (key, parameters) => translate(language, key, parameters);
+}
