@@ -1,0 +1,4 @@
+/** Will welcome the user at the first start, and again on request. */
+export function AndroidWelcome() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** Will ask for an update when the server no longer accepts the installed version. */
+export function MinimumVersionGate() {
+  return null;
+}
