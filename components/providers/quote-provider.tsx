@@ -1,0 +1,25 @@
+import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { createQuoteActions, type QuoteActions } from '@/lib/quote/actions';
+import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import type { QuoteState } from '@/lib/quote/types';
+
+export interface QuoteContextValue extends QuoteActions {
+  state: QuoteState;
+}
+
+const QuoteContext = createContext<QuoteContextValue>({
+  state: createDefaultQuoteState(),
+  ...createQuoteActions(() => undefined),
+});
+
+/** Holds the quotation under construction for as long as the app runs; nothing of it is stored. */
+export function QuoteProvider({ children }: { children: ReactNode }) {
+  const [state, setState] = useState(createDefaultQuoteState);
+  // Made once: screens list the actions among what their effects depend on.
+  const [actions] = useState(() => createQuoteActions(setState));
+  const value = useMemo(() => ({ state, ...actions }), [state, actions]);
+  return <QuoteContext.Provider value={value}>{children}</QuoteContext.Provider>;
+}
+
+/** The quotation under construction and its actions. Outside the provider: the defaults, and actions that do nothing. */
+export const useQuote = (): QuoteContextValue => useContext(QuoteContext);
