@@ -1,0 +1,37 @@
+import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
+import type { ProfileOptimization } from './bar-types';
+import type { CostTotals, MosquitoNetCalc, PricedInternalFrameGlass } from './cost-types';
+import type { PanelFillCost } from './fill-types';
+import type { CutLine, GlassCalc, HardwareLine, PanelFillArea } from './types';
+
+/** Everything about ONE unit of the piece that is being configured, except the bars: they are for all its units. */
+export interface PieceCalculation extends CostTotals {
+  /** The product, its grid bars, then the internal frames of a door. */
+  cortes: CutLine[];
+  /** Internal frames included, as in `costoVidrioPlastico`. */
+  costoAluminio: number;
+  costoVidrioPlastico: number;
+  costoPanelRelleno: number;
+  /** There too when nothing is charged. */
+  panelFill: PanelFillCost;
+  panelFillAreas: PanelFillArea[];
+  costoHerr: number;
+  /** This and the next three are absent in pieces of the builder's lines and while a line loads: 0 and no panes. */
+  costoAccesoriosPuerta?: number;
+  /** Part of `costoAluminio`. */
+  costoPerfilesMarcos?: number;
+  /** Part of `costoVidrioPlastico`. */
+  costoVidrioMarcos?: number;
+  internalFrameGlassDetails?: PricedInternalFrameGlass[];
+  precioConIva: number;
+  optimizer: ProfileOptimization;
+  costoMosquitero: number;
+  costoColorExtra: number;
+  mosq: MosquitoNetCalc | null;
+  vidrioDetalle: GlassCalc | null;
+  customBundle: CustomPieceBundle | null;
+  /** Of the bundle. */
+  customHardware: HardwareLine[];
+  /** Why a custom-line piece has no calculation; every amount is 0 then. */
+  customError: string | null;
+}
