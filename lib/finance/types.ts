@@ -37,6 +37,23 @@ export type FinanceTransaction = QuotePayment | PurchasePayment | ManualExpense;
 
 export type FinanceTransactionType = FinanceTransaction['type'];
 
+/** What the user enters about a payment. */
+export interface FinanceEntryInput {
+  id: string;
+  amount: number;
+  paymentMethod: PaymentMethod;
+  reference?: string;
+  note?: string;
+  /** Missing or empty means now. */
+  occurredAt?: string;
+}
+
+export interface ManualExpenseInput extends FinanceEntryInput {
+  currency: string;
+  concept: string;
+  projectId?: string;
+}
+
 export interface FinanceCurrencySummary {
   currency: string;
   income: number;

@@ -62,6 +62,16 @@ export interface InventoryItem {
   system: boolean;
 }
 
+/** A profile of a custom line in one finish, which the user can link to an item. */
+export interface CustomInventorySourceOption {
+  source: InventorySource;
+  sourceKey: string;
+  lineName: string;
+  materialName: string;
+  finishName: string;
+  defaultLengthCm: number;
+}
+
 /** Ties a source to an item that was not built from it. A source key has one link at most. */
 export interface InventoryMaterialLink {
   id: string;
@@ -121,6 +131,18 @@ export interface InventoryMovement {
   heightCm?: number;
   note: string;
   createdAt: string;
+}
+
+/** The stock at a glance, in physical pieces. Glass offcuts count as remnants and as glass. */
+export interface InventorySummary {
+  catalogItems: number;
+  stockedItems: number;
+  fullBars: number;
+  remnants: number;
+  glassPieces: number;
+  units: number;
+  /** Profiles of custom lines that belong to no item yet. */
+  pendingLinks: number;
 }
 
 export interface PlannedBar {
@@ -246,6 +268,19 @@ export interface WorkOrder {
   startedAt?: string;
   completedAt?: string;
 }
+
+/** Material that an order in production took beyond its reservations, or gave back. */
+export type ProductionAdjustment = { workOrderId: string; note: string; movementId: string } & (
+  | {
+      kind: 'consume_extra';
+      materialId: string;
+      lotId: string;
+      quantity: number;
+      /** Taken from one bar or remnant of the lot, whatever `quantity` says. */
+      lengthCm?: number;
+    }
+  | { kind: 'return_to_stock'; lot: InventoryLot }
+);
 
 export type InstallationStatus = 'pending' | 'scheduled' | 'in_progress' | 'installed' | 'cancelled';
 

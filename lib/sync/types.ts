@@ -1,4 +1,6 @@
+import type { Quotation } from '@/lib/history/types';
 import type { InventoryState } from '@/lib/inventory/types';
+import type { Project } from '@/lib/projects/types';
 
 export type SyncEntityType = 'project' | 'quotation' | 'inventory_state';
 
@@ -47,6 +49,28 @@ export interface SyncScope {
   branchId: number;
   organizationName: string;
   branchName: string;
+}
+
+/** A branch that starts out with the records of this device. */
+export interface InitialSyncScope extends SyncScope {
+  projects: Project[];
+  quotations: Quotation[];
+  inventoryState?: InventoryState;
+}
+
+/** The device's records as they were before it first shared them. */
+export interface SyncMigrationBackup extends InitialSyncScope {
+  version: 1;
+  createdAt: string;
+}
+
+/** The operations record as it was before it was first queued. */
+export interface InventoryMigrationBackup {
+  version: 1;
+  createdAt: string;
+  organizationId: number;
+  branchId: number;
+  inventoryState: InventoryState;
 }
 
 /** A change that the server refused, because the record had moved on. */
