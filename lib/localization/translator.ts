@@ -1,10 +1,22 @@
-import { esCatalog } from './catalogs/es';
+import { enCatalog } from './catalogs/en';
+import { esCatalog, type Catalog } from './catalogs/es';
+import { hiCatalog } from './catalogs/hi';
+import { ptBRCatalog } from './catalogs/pt-BR';
+import { zhHansCatalog } from './catalogs/zh-Hans';
 import type { AppLanguage, Translator } from './types';
 
 export const SUPPORTED_LANGUAGES: readonly AppLanguage[] = ['es', 'en', 'pt-BR', 'hi', 'zh-Hans'];
 
 /** Maps, so that no text ever finds what every object inherits. */
-const CATALOGS = new Map<string, ReadonlyMap<string, string>>([['es', new Map(Object.entries(esCatalog))]]);
+const CATALOGS: ReadonlyMap<string, ReadonlyMap<string, string>> = new Map(
+  Object.entries({
+    es: esCatalog,
+    en: enCatalog,
+    'pt-BR': ptBRCatalog,
+    hi: hiCatalog,
+    'zh-Hans': zhHansCatalog,
+  } satisfies Record<AppLanguage, Catalog>).map(([language, catalog]) => [language, new Map(Object.entries(catalog))]),
+);
 
 export function isAppLanguage(value: unknown): value is AppLanguage {
   return SUPPORTED_LANGUAGES.some((language) => language === value);
