@@ -1,3 +1,4 @@
+import type { CustomLineSnapshot, CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type {
   BathConfig,
   CutLine,
@@ -122,6 +123,9 @@ export interface QuotePiece extends PieceBasics, Stored<PieceOptions> {
   panelFillAreas?: PanelFillArea[];
   /** Of older pieces: how the planks run where no area says it. */
   duelaConfig?: { orientacion?: PlankOrientation };
+  /** Of a custom-line piece: the line as it was quoted, and the calculation of one unit. */
+  customLineSnapshot?: CustomLineSnapshot;
+  customLineBundle?: CustomPieceBundle;
 }
 
 /** A piece line with its calculation for ONE unit: lists, costs and prices don't count `cantidad`. */
@@ -165,6 +169,19 @@ export interface AdditionalConcept {
 
 export type DiscountType = 'porcentaje' | 'monto';
 
+/** What the commercial sum is made from. Amounts may come as the user typed them. */
+export interface QuoteTotalsInput {
+  baseAmount: number;
+  additionalConcepts?: { concepto: string; monto: number | string }[];
+  otherExpenses: number | string;
+  /** Missing means an amount. */
+  discountType?: DiscountType;
+  discountValue: number | string;
+  taxActive: boolean;
+  /** 16 for 16 %. */
+  taxPercent: number;
+}
+
 /** The commercial sum of a quotation, every amount rounded to cents. */
 export interface QuoteTotals {
   /** The recommended prices of all piece lines. */
@@ -177,6 +194,13 @@ export interface QuoteTotals {
   netSubtotal: number;
   taxAmount: number;
   total: number;
+}
+
+/** What one piece line bears of the other expenses, by its share of the area. */
+export interface AreaShare {
+  /** All units, in square metres. */
+  areaM2: number;
+  amount: number;
 }
 
 /** Where a reopened quotation came from, and the commercial terms that the summary starts with. */
