@@ -1,3 +1,4 @@
+import { recordOf } from '@/lib/records/record-of';
 import { DEFAULT_ALUMINUM_FINISHES } from './finishes';
 import {
   catalogoHerrajesConClaves,
@@ -49,7 +50,7 @@ const CONDICIONES = [
   '3.- Entregado el producto el contratante esta obligado a liquidar el resto del costo de esta cotizacion. En caso contrario se procedera a la remocion de la canceleria instalada y se acordara una nueva entrega de fecha para lo cual generara un costo adicional de $1,000.00 m/n el m2.',
 ].join('\n');
 
-const withoutPrices = (finishIds: readonly string[]) => Object.fromEntries(finishIds.map((id) => [id, 0]));
+const withoutPrices = (finishIds: readonly string[]) => recordOf(finishIds, () => 0);
 
 /** What a device works with until its owner sets something else. Every stored record is completed from it. */
 export const DEFAULT_SETTINGS: AppSettings = {

@@ -1,4 +1,6 @@
-export const GLASS_TYPES = [
+import type { GlassType } from '@/lib/engine/types';
+
+export const GLASS_TYPES: readonly GlassType[] = [
   'claro',
   'filtrasol',
   'tintex',
@@ -7,9 +9,7 @@ export const GLASS_TYPES = [
   'crista_azul',
   'pavia',
   'acrilico',
-] as const;
-
-export type GlassType = (typeof GLASS_TYPES)[number];
+];
 
 export const GLASS_TYPE_LABELS: Record<GlassType, string> = {
   claro: 'Claro',
@@ -23,4 +23,4 @@ export const GLASS_TYPE_LABELS: Record<GlassType, string> = {
 };
 
 /** In millimetres. */
-export const GLASS_THICKNESSES = [3, 4, 5, 6, 8, 9, 10, 12] as const;
+export const GLASS_THICKNESSES: readonly number[] = [3, 4, 5, 6, 8, 9, 10, 12];

@@ -1,3 +1,4 @@
+import { recordOf } from '@/lib/records/record-of';
 import type { ProfilePriceTable } from './types';
 
 /** Finish ids: the columns of the price tables. */
@@ -183,5 +184,5 @@ export const PERFILES_SERIE80: readonly string[] = [
 
 /** A price table without prices: one row for each profile, one column for each finish. */
 export function createEmptyPriceTable(rows: readonly string[], columns: readonly string[]): ProfilePriceTable {
-  return Object.fromEntries(rows.map((row) => [row, Object.fromEntries(columns.map((column) => [column, 0]))]));
+  return recordOf(rows, () => recordOf(columns, () => 0));
 }

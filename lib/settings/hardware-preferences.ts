@@ -1,0 +1,29 @@
+import { isRecord } from '@/lib/records/is-record';
+import type { HardwarePreference } from './types';
+
+/** The hardware lists that the user last saved, by configuration of piece. */
+export function normalizeHardwarePreferences(stored: unknown): Record<string, HardwarePreference[]> {
+  const configurations = Object.entries(isRecord(stored) ? stored : {});
+  return Object.fromEntries(
+    configurations.map(([key, lines]) => [key, Array.isArray(lines) ? lines.flatMap(toPreference) : []]),
+  );
+}
+
+function toPreference(line: unknown): HardwarePreference[] {
+  if (!isRecord(line) || typeof line.nombre !== 'string') return [];
+  const claveTecnica = typeof line.claveTecnica === 'string' ? line.claveTecnica.trim() : '';
+  return [
+    {
+      nombre: line.nombre,
+      cantidad: Math.floor(amount(line.cantidad)),
+      precio: amount(line.precio),
+      incluido: line.incluido !== false,
+      ...(claveTecnica && { claveTecnica }),
+      manualQuantity: line.manualQuantity === true,
+    },
+  ];
+}
+
+function amount(value: unknown): number {
+  return typeof value === 'number' && Number.isFinite(value) ? Math.max(0, value) : 0;
+}

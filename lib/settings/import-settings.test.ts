@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { cleanImportedSettings } from './import-settings';
+import { normalizeSettingsProfiles } from './normalize';
+
+const isOwnFile = (uri: string) => uri.startsWith('file:///documents/');
+
+test("the system's own export comes back whole", () => {
+  const settings = { ...normalizeSettingsProfiles({}), logoUri: 'file:///documents/company_logo.jpg' };
+  expect(cleanImportedSettings(settings, isOwnFile)).toEqual(settings);
+});
+
+test('unusable fields are left out', () => {
+  const usable = { precioClaro: 0, porcentajeIva: 100, logoUri: '' };
+  expect(cleanImportedSettings(usable, isOwnFile)).toEqual(usable);
+  const unusable = {
+    precioClaro: '300',
+    precioTintex: -1,
+    precioFiltrasol: Infinity,
+    porcentajeUtilidad: 100,
+    porcentajeMinimo: 250,
+    logoUri: 'file:///data/other-app/secret.jpg',
+    pdfCondiciones: ['x'],
+    regionalConfig: null,
+    herrajesBano: {},
+    perfilesSerie80: [],
+    preciosVidrio: 5,
+  };
+  expect(cleanImportedSettings(unusable, isOwnFile)).toEqual({});
+});
+
+test('a bad price becomes "not set"; where 0 would mean free, it is left out', () => {
+  const imported = {
+    preciosDuelaSencilla: { blanco: '600', natural: 620 },
+    perfilesSerie80: { Traslape: { blanco: -5, natural: 90 } },
+    herrajesBano: [{ nombre: 'Pijas', cantidadBase: null, precioDefault: 'x' }, 3],
+    preciosVidrio: { claro: { 6: 'x', 8: 400 } },
+    laminadoCombos: [
+      { id: 'lam2', capas: [3, 3], precio: -1 },
+      { id: 'lam3', capas: [3, 3, 3], precio: 500 },
+    ],
+  };
+  expect(cleanImportedSettings(imported, isOwnFile)).toEqual({
+    preciosDuelaSencilla: { blanco: 0, natural: 620 },
+    perfilesSerie80: { Traslape: { blanco: 0, natural: 90 } },
+    herrajesBano: [{ nombre: 'Pijas', cantidadBase: 0, precioDefault: 0 }],
+    preciosVidrio: { claro: { 8: 400 } },
+    laminadoCombos: [{ id: 'lam3', capas: [3, 3, 3], precio: 500 }],
+  });
+});

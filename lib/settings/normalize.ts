@@ -1,0 +1,85 @@
+import { normalizeMeasurementPreferences } from '@/lib/localization/measurement';
+import { normalizeRegionalConfig } from '@/lib/localization/region';
+import { isAppLanguage } from '@/lib/localization/translator';
+import { isRecord } from '@/lib/records/is-record';
+import { recordOf } from '@/lib/records/record-of';
+import { DEFAULT_SETTINGS } from './defaults';
+import { normalizeAluminumFinishes } from './finishes';
+import { normalizeHardwarePreferences } from './hardware-preferences';
+import { normalizeHardwareTemplates, storedHardware } from './hardware-templates';
+import { normalizeProfessionalSettings } from './professional';
+import { normalizeProfileTables } from './profile-prices';
+import { HARDWARE_CATALOG_KEYS } from './record-keys';
+import { migrateSeries1400Hardware, type Series1400Kind } from './series-1400-hardware';
+import type { AppSettings, DoorAccessoryPrices, HardwareCatalogKey, HardwareTemplate, LaminatedCombo } from './types';
+
+type StoredSettings = Partial<Record<keyof AppSettings, unknown>>;
+
+const SERIES_1400_KINDS: Partial<Record<HardwareCatalogKey, Series1400Kind>> = {
+  herrajes1400Ventana: 'ventana',
+  herrajes1400Puerta: 'puerta',
+};
+
+/**
+ * A complete settings record from whatever was stored, restored or imported: missing parts come from the defaults,
+ * names of earlier versions become today's. The same record comes out when it is run again.
+ */
+export function normalizeSettingsProfiles(value: unknown): AppSettings {
+  const stored: StoredSettings = isRecord(value) ? value : {};
+  const { preciosVidrio, laminadoCombos, ...plainFields } = stored;
+  return {
+    ...DEFAULT_SETTINGS,
+    ...(plainFields as Partial<AppSettings>),
+    language: isAppLanguage(stored.language) ? stored.language : DEFAULT_SETTINGS.language,
+    measurementPreferences: normalizeMeasurementPreferences(stored.measurementPreferences),
+    regionalConfig: normalizeRegionalConfig(stored.regionalConfig),
+    professionalSettings: normalizeProfessionalSettings(stored.professionalSettings),
+    aluminumFinishes: normalizeAluminumFinishes(stored.aluminumFinishes),
+    doorAccessoryPrices: normalizeDoorAccessoryPrices(stored.doorAccessoryPrices),
+    preciosDuelaSencilla: overlayPrices(DEFAULT_SETTINGS.preciosDuelaSencilla, stored.preciosDuelaSencilla),
+    preciosDuelaDobleVista: overlayPrices(DEFAULT_SETTINGS.preciosDuelaDobleVista, stored.preciosDuelaDobleVista),
+    hardwarePreferences: normalizeHardwarePreferences(stored.hardwarePreferences),
+    ...normalizeProfileTables(stored),
+    ...normalizeHardwareCatalogs(stored),
+    ...(isRecord(preciosVidrio) && { preciosVidrio: copyGlassPrices(preciosVidrio) }),
+    ...(Array.isArray(laminadoCombos) && { laminadoCombos: copyLaminatedCombos(laminadoCombos) }),
+  };
+}
+
+function normalizeHardwareCatalogs(stored: StoredSettings): Record<HardwareCatalogKey, HardwareTemplate[]> {
+  return recordOf(HARDWARE_CATALOG_KEYS, (key) => {
+    const list = storedHardware(stored[key]);
+    const kind = SERIES_1400_KINDS[key];
+    return normalizeHardwareTemplates(DEFAULT_SETTINGS[key], kind ? migrateSeries1400Hardware(list, kind) : list);
+  });
+}
+
+function normalizeDoorAccessoryPrices(stored: unknown): DoorAccessoryPrices {
+  const groups: Partial<Record<keyof DoorAccessoryPrices, unknown>> = isRecord(stored) ? stored : {};
+  const standard = DEFAULT_SETTINGS.doorAccessoryPrices;
+  return {
+    solera_lisa: overlayPrices(standard.solera_lisa, groups.solera_lisa),
+    adaptador_sombrilla: overlayPrices(standard.adaptador_sombrilla, groups.adaptador_sombrilla),
+    jaladera_h: overlayPrices(standard.jaladera_h, groups.jaladera_h),
+  };
+}
+
+/** Stored prices are taken as they are, also for finishes that the defaults lack. */
+function overlayPrices(standard: Record<string, number>, stored: unknown): Record<string, number> {
+  return { ...standard, ...(isRecord(stored) && (stored as Record<string, number>)) };
+}
+
+/** Nothing is filled in: a combination without a price of its own costs what its glass type costs. */
+function copyGlassPrices(stored: Record<string, unknown>): Record<string, Record<string, number>> {
+  return Object.fromEntries(
+    Object.entries(stored).map(([glassType, prices]) => [glassType, overlayPrices({}, prices)]),
+  );
+}
+
+function copyLaminatedCombos(stored: unknown[]): LaminatedCombo[] {
+  return stored.filter(isLaminatedCombo).map((combo) => ({ ...combo, capas: [...combo.capas] }));
+}
+
+function isLaminatedCombo(combo: unknown): combo is LaminatedCombo {
+  return isRecord(combo) && Array.isArray(combo.capas);
+}
