@@ -1,0 +1,89 @@
+import type { CustomLeafRole } from '@/lib/custom-lines/types';
+import type { ProductVisualFrameType } from './types';
+
+/** The drawing of a custom-line piece as a flat list of shapes, in drawing units. */
+export interface CustomRenderLayoutV2 {
+  width: number;
+  height: number;
+  /** In the order in which they are drawn. */
+  primitives: CustomRenderPrimitive[];
+  visualMetrics: {
+    pixelsPerCm: number;
+    frameProfileWidth: number;
+    leafProfileWidth: number;
+    gridProfileWidth: number;
+  };
+  /** One for each leaf of the model, in its order. */
+  hardwareSlots: CustomHardwareSlot[];
+}
+
+export type CustomRenderPrimitive =
+  | {
+      kind: 'rect';
+      x: number;
+      y: number;
+      width: number;
+      height: number;
+      fill: string;
+      stroke: string;
+      strokeWidth: number;
+    }
+  | { kind: 'line'; x1: number; y1: number; x2: number; y2: number; stroke: string; strokeWidth: number }
+  /** `points` as an SVG polyline takes them. */
+  | { kind: 'polyline'; points: string; stroke: string; strokeWidth: number }
+  | {
+      kind: 'text';
+      x: number;
+      y: number;
+      text: string;
+      fill: string;
+      fontSize: number;
+      /** "start" when absent. */
+      anchor?: 'start' | 'middle' | 'end';
+    };
+
+export type CustomHingedHandlePlacement = 'bottom_center' | 'top_center' | 'right' | 'left';
+
+/** The box of one leaf, and where its hardware goes. */
+export interface CustomHardwareSlot {
+  /** The leaf's. */
+  id: string;
+  role: CustomLeafRole | null;
+  index: number;
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  /** Width of the leaf's profile. */
+  sash: number;
+  track: number;
+  /** Travel when open, in leaf positions to the right. */
+  movementSteps: number;
+  handleSide: 'left' | 'right' | null;
+  hingedHandlePlacement: CustomHingedHandlePlacement | null;
+}
+
+/** Colours, or references to paints, that take the place of the model's own. */
+export interface CustomRenderColors {
+  frameFill?: string;
+  fillFill?: string;
+  glassFill?: string;
+  gridFill?: string;
+}
+
+/** The paints of the drawing as SVG text. */
+export interface CustomSvgPaint {
+  /** Part of the gradients' ids: it must differ between the drawings of one page. */
+  token: string;
+  aluminumFill: string;
+  aluminumEdge: string;
+  aluminumHighlight: string;
+  glassFill: string;
+  glassStroke: string;
+  glassOpacity: number;
+  matte: boolean;
+  white: boolean;
+  softBrushed: boolean;
+  flat: boolean;
+  frameType: ProductVisualFrameType;
+}
