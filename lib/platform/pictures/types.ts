@@ -3,7 +3,7 @@ export interface Picture {
   uri: string;
   width: number;
   height: number;
-  /** JPEG data without a "data:" prefix, when it was asked for. */
+  /** The file's data without a "data:" prefix, when it was asked for. JPEG, but a PNG stays one. */
   base64?: string;
 }
 
@@ -11,7 +11,7 @@ export interface PictureOptions {
   /** JPEG quality from 0 to 1. */
   quality?: number;
   base64?: boolean;
-  /** Lets the user cut a square out of the picture. */
+  /** Lets the user cut a square out of the picture; the browser takes its middle. Not together with `several`. */
   square?: boolean;
   /** Longest side in pixels; a smaller picture stays as it is. */
   longestSide?: number;

@@ -1,0 +1,26 @@
+import { download } from '../browser/download';
+import { readFile } from '../browser/files';
+import type { Sharing } from './types';
+
+/** Whether the browser's share sheet took the data. A sheet that the user closed has taken it, too. */
+async function offer(data: ShareData): Promise<boolean> {
+  if (!navigator.canShare?.(data)) return false;
+  try {
+    await navigator.share(data);
+    return true;
+  } catch (error) {
+    return error instanceof DOMException && error.name === 'AbortError';
+  }
+}
+
+export const sharing = {
+  isAvailable: async () => true,
+  async shareFile(uri, { mimeType, title }) {
+    const stored = await readFile(uri);
+    const file = new File([stored], stored.name, { type: mimeType });
+    if (!(await offer({ files: [file], title }))) download(file, file.name);
+  },
+  async shareText(text, { title } = {}) {
+    if (!(await offer({ text, title }))) download(new Blob([text], { type: 'text/plain' }), `${title ?? 'texto'}.txt`);
+  },
+} satisfies Sharing;
