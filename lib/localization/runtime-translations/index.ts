@@ -1,5 +1,11 @@
 import { homeTranslations } from './home';
+import { shellTranslations } from './shell';
+import { storageTranslations } from './storage';
 import type { RuntimeTranslationEntry } from './types';
 
 /** What `uiText` translates: one file for each area of screens. */
-export const RUNTIME_TRANSLATIONS: readonly RuntimeTranslationEntry[] = [...homeTranslations];
+export const RUNTIME_TRANSLATIONS: readonly RuntimeTranslationEntry[] = [
+  ...homeTranslations,
+  ...shellTranslations,
+  ...storageTranslations,
+];
