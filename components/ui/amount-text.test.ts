@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { amountText } from './amount-text';
+
+const typedOneByOne = (text: string, hasDecimalComma: boolean) =>
+  [...text].reduce((held, key) => amountText(held + key, hasDecimalComma), '');
+
+// [typed, Mexico (decimal point), Spain (decimal comma)]
+test.each([
+  ['1500', '1500', '1500'],
+  ['1500.5', '1500.5', '1500.5'],
+  ['$1,234,567.50', '1234567.50', null],
+  ['1.234.567,50 €', null, '1234567.50'],
+  ['1500,5', null, '1500.5'],
+  ['15.000', null, '15000'],
+  ['0.125', '0.125', '0.125'],
+  ['12..5', '12.5', '12.5'],
+])('%s reads as %s with a decimal point and as %s with a decimal comma, typed or pasted', (text, point, comma) => {
+  if (point !== null) expect([amountText(text, false), typedOneByOne(text, false)]).toEqual([point, point]);
+  if (comma !== null) expect([amountText(text, true), typedOneByOne(text, true)]).toEqual([comma, comma]);
+});

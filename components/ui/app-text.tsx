@@ -1,0 +1,30 @@
+import { Text, type TextProps } from 'react-native';
+
+const LOOKS = {
+  title: 'text-xl font-extrabold',
+  heading: 'text-[17px] leading-6 font-bold',
+  body: 'text-base',
+  label: 'text-sm font-semibold',
+  caption: 'text-[13px] leading-[18px]',
+};
+
+const TONES = {
+  foreground: 'text-foreground',
+  muted: 'text-muted',
+  primary: 'text-primary',
+  success: 'text-success',
+  warning: 'text-warning',
+  error: 'text-error',
+  /** On a filled button or badge. */
+  onFill: 'text-background',
+};
+
+interface AppTextProps extends TextProps {
+  look?: keyof typeof LOOKS;
+  tone?: keyof typeof TONES;
+}
+
+/** Text in one of the five sizes of the app. */
+export function AppText({ look = 'body', tone = 'foreground', className = '', ...props }: AppTextProps) {
+  return <Text {...props} className={`${LOOKS[look]} ${TONES[tone]} ${className}`} />;
+}

@@ -1,0 +1,60 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { ActivityIndicator, Pressable, Text } from 'react-native';
+import type { IconName } from './icon-symbol';
+import { useColors } from './use-colors';
+import { usePress } from './use-press';
+
+const KINDS = {
+  primary: { box: 'border-primary bg-primary', text: 'text-background', icon: 'background' },
+  secondary: { box: 'border-border bg-surface', text: 'text-foreground', icon: 'primary' },
+  danger: { box: 'border-error bg-surface', text: 'text-error', icon: 'error' },
+  disabled: { box: 'border-border bg-border', text: 'text-muted', icon: 'muted' },
+} as const;
+
+export interface ButtonProps {
+  label: string;
+  /** While the promise that it gives is pending, the button is busy and takes no press. */
+  onPress: () => unknown;
+  kind?: 'primary' | 'secondary' | 'danger';
+  icon?: IconName;
+  /** An icon behind the label, as the arrow of "Continuar". */
+  trailingIcon?: IconName;
+  disabled?: boolean;
+  /** Spoken instead of the label. */
+  spokenLabel?: string;
+  testID?: string;
+  className?: string;
+}
+
+export function Button({
+  label,
+  onPress,
+  kind = 'primary',
+  icon,
+  trailingIcon,
+  disabled = false,
+  spokenLabel = label,
+  testID,
+  className = '',
+}: ButtonProps) {
+  const colors = useColors();
+  const { press, busy } = usePress(onPress);
+  const look = KINDS[disabled ? 'disabled' : kind];
+  const color = colors[look.icon];
+  return (
+    <Pressable
+      role="button"
+      aria-label={spokenLabel}
+      aria-busy={busy}
+      disabled={disabled || busy}
+      onPress={press}
+      testID={testID}
+      className={`min-h-12 flex-row items-center justify-center gap-2 rounded-xl border px-4 py-2 active:opacity-70 ${look.box} ${className}`}
+    >
+      {busy ? <ActivityIndicator size="small" color={color} /> : null}
+      {icon && !busy ? <MaterialIcons name={icon} size={20} color={color} /> : null}
+      <Text className={`shrink text-center text-base font-bold ${look.text}`}>{label}</Text>
+      {trailingIcon ? <MaterialIcons name={trailingIcon} size={20} color={color} /> : null}
+    </Pressable>
+  );
+}

@@ -1,0 +1,70 @@
+import { Pressable, Text, View } from 'react-native';
+import { pressedState } from './pressed-state';
+import { usePress } from './use-press';
+
+interface ChipProps {
+  label: string;
+  selected: boolean;
+  onPress: () => unknown;
+  disabled?: boolean;
+  className?: string;
+}
+
+export function Chip({ label, selected, onPress, disabled = false, className = '' }: ChipProps) {
+  const { press } = usePress(onPress);
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      {...pressedState(selected)}
+      disabled={disabled}
+      onPress={press}
+      className={`min-h-12 min-w-12 items-center justify-center rounded-xl border px-4 py-2 active:opacity-70 disabled:opacity-50 ${selected ? 'border-primary bg-primary' : 'border-border bg-surface'} ${className}`}
+    >
+      <Text className={`text-center text-[15px] font-semibold ${selected ? 'text-background' : 'text-foreground'}`}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+interface ChoicesProps<Value> {
+  /** Spoken name of the group. */
+  label: string;
+  options: readonly { value: Value; label: string }[];
+  value: Value | null | undefined;
+  onChange: (value: Value) => unknown;
+}
+
+/** One choice out of many short ones, on as many lines as they need. */
+export function Chips<Value extends string | number>({ label, options, value, onChange }: ChoicesProps<Value>) {
+  return (
+    <View role="group" aria-label={label} className="flex-row flex-wrap gap-2">
+      {options.map((option) => (
+        <Chip
+          key={option.value}
+          label={option.label}
+          selected={option.value === value}
+          onPress={() => onChange(option.value)}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** One choice out of two to four, side by side in equal widths. */
+export function Segments<Value extends string | number>({ label, options, value, onChange }: ChoicesProps<Value>) {
+  return (
+    <View role="group" aria-label={label} className="flex-row gap-1 rounded-2xl border border-border bg-surface p-1">
+      {options.map((option) => (
+        <Chip
+          key={option.value}
+          label={option.label}
+          selected={option.value === value}
+          onPress={() => onChange(option.value)}
+          className={`flex-1 px-1 ${option.value === value ? '' : 'border-transparent bg-transparent'}`}
+        />
+      ))}
+    </View>
+  );
+}

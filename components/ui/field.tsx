@@ -1,0 +1,63 @@
+import type { PropsWithChildren } from 'react';
+import { View } from 'react-native';
+import { AppText } from './app-text';
+import { DecimalInput, type DecimalInputProps } from './decimal-input';
+import { Input, type InputProps } from './input';
+import { InputFrame } from './input-frame';
+
+export interface FieldProps {
+  label: string;
+  hint?: string;
+  /** What is wrong with the entry; stands in place of the hint. */
+  error?: string;
+  className?: string;
+}
+
+/** A caption over a control, and a hint or an error under it. Fields side by side take `className="flex-1"`. */
+export function Field({ label, hint, error, className = '', children }: PropsWithChildren<FieldProps>) {
+  const note = error ?? hint;
+  return (
+    <View className={`gap-1.5 ${className}`}>
+      <AppText look="label" tone="muted">
+        {label}
+      </AppText>
+      {children}
+      {note ? (
+        <AppText look="caption" tone={error ? 'error' : 'muted'} role={error ? 'alert' : undefined}>
+          {note}
+        </AppText>
+      ) : null}
+    </View>
+  );
+}
+
+/** How the text inside an `InputFrame` looks. */
+export const INPUT_TEXT = 'min-h-12 min-w-0 flex-1 px-3 text-base text-foreground';
+
+type Framed<Props> = Omit<Props, 'className'> & FieldProps & { suffix?: string };
+
+export function TextField({ label, hint, error, className, suffix, multiline, ...props }: Framed<InputProps>) {
+  return (
+    <Field label={label} hint={hint} error={error} className={className}>
+      <InputFrame suffix={suffix} invalid={error !== undefined}>
+        <Input
+          aria-label={label}
+          multiline={multiline}
+          textAlignVertical={multiline ? 'top' : 'center'}
+          {...props}
+          className={`${INPUT_TEXT} ${multiline ? 'min-h-24 py-3' : ''}`}
+        />
+      </InputFrame>
+    </Field>
+  );
+}
+
+export function DecimalField({ label, hint, error, className, suffix, ...props }: Framed<DecimalInputProps>) {
+  return (
+    <Field label={label} hint={hint} error={error} className={className}>
+      <InputFrame suffix={suffix} invalid={error !== undefined}>
+        <DecimalInput aria-label={label} returnKeyType="done" selectTextOnFocus {...props} className={INPUT_TEXT} />
+      </InputFrame>
+    </Field>
+  );
+}

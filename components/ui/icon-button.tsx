@@ -1,0 +1,39 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { ActivityIndicator, Pressable } from 'react-native';
+import type { IconName } from './icon-symbol';
+import type { ThemeToken } from './theme';
+import { useColors } from './use-colors';
+import { usePress } from './use-press';
+
+interface IconButtonProps {
+  icon: IconName;
+  /** Spoken: the button shows no text. */
+  label: string;
+  onPress: () => unknown;
+  tone?: ThemeToken;
+  disabled?: boolean;
+  testID?: string;
+}
+
+/** A button without text: close, delete, edit a row. */
+export function IconButton({ icon, label, onPress, tone = 'foreground', disabled = false, testID }: IconButtonProps) {
+  const colors = useColors();
+  const { press, busy } = usePress(onPress);
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-busy={busy}
+      disabled={disabled || busy}
+      onPress={press}
+      testID={testID}
+      className="h-12 w-12 items-center justify-center rounded-xl active:opacity-70 disabled:opacity-40"
+    >
+      {busy ? (
+        <ActivityIndicator size="small" color={colors[tone]} />
+      ) : (
+        <MaterialIcons name={icon} size={24} color={colors[tone]} />
+      )}
+    </Pressable>
+  );
+}

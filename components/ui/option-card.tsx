@@ -1,0 +1,73 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { AppText } from './app-text';
+import type { IconName } from './icon-symbol';
+import { pressedState } from './pressed-state';
+import type { ThemeToken } from './theme';
+import { useColors } from './use-colors';
+import { usePress } from './use-press';
+
+interface OptionCardProps {
+  title: string;
+  description?: string;
+  icon?: IconName;
+  /** In place of the icon: a swatch, a small drawing. */
+  picture?: ReactNode;
+  onPress: () => unknown;
+  /** Given for a choice that stays on the page; without it the card leads on and shows an arrow. */
+  selected?: boolean;
+  tone?: ThemeToken;
+  disabled?: boolean;
+  testID?: string;
+}
+
+/** One choice of a page, as wide as the page: a product line, a product, a document. */
+export function OptionCard({
+  title,
+  description,
+  icon,
+  picture,
+  onPress,
+  selected,
+  tone = 'primary',
+  disabled = false,
+  testID,
+}: OptionCardProps) {
+  const colors = useColors();
+  const color = colors[tone];
+  const { press, busy } = usePress(onPress);
+  const leadsOn = selected === undefined;
+  return (
+    <Pressable
+      role="button"
+      aria-label={description ? `${title}. ${description}` : title}
+      {...(leadsOn ? {} : pressedState(selected))}
+      disabled={disabled || busy}
+      onPress={press}
+      testID={testID}
+      className="min-h-[72px] flex-row items-center gap-3 rounded-2xl border bg-surface px-4 py-3 active:opacity-70 disabled:opacity-50"
+      style={selected ? { borderColor: color, backgroundColor: `${color}14` } : { borderColor: colors.border }}
+    >
+      {picture ??
+        (icon ? (
+          <View
+            className="h-11 w-11 items-center justify-center rounded-full"
+            style={{ backgroundColor: `${color}18` }}
+          >
+            <MaterialIcons name={icon} size={24} color={color} />
+          </View>
+        ) : null)}
+      <View className="flex-1 gap-0.5">
+        <AppText look="heading">{title}</AppText>
+        {description ? (
+          <AppText look="caption" tone="muted">
+            {description}
+          </AppText>
+        ) : null}
+      </View>
+      {leadsOn ? <MaterialIcons name="chevron-right" size={24} color={colors.muted} /> : null}
+      {selected ? <MaterialIcons name="check-circle" size={24} color={color} /> : null}
+    </Pressable>
+  );
+}
