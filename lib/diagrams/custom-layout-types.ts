@@ -39,7 +39,7 @@ export type CustomRenderPrimitive =
       fill: string;
       fontSize: number;
       /** "start" when absent. */
-      anchor?: 'start' | 'middle' | 'end';
+      anchor?: 'start' | 'middle';
     };
 
 export type CustomHingedHandlePlacement = 'bottom_center' | 'top_center' | 'right' | 'left';

@@ -81,7 +81,7 @@ export interface CutLine {
   /** Length of one cut. */
   medida: number;
   cantidad: number;
-  /** Absent where the cut is straight: "45°", "90°", or both ends of a custom profile, "45° / 90°". */
+  /** As documents print it: "45°", "90°", or both ends of a custom line's profile, "45° / 0°". Absent: not given. */
   angulo?: string;
   /** Finish id of this line when it is not the piece's. */
   colorAluminio?: string;
