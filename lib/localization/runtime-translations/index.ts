@@ -1,4 +1,5 @@
 import { homeTranslations } from './home';
+import { kitTranslations } from './kit';
 import { shellTranslations } from './shell';
 import { storageTranslations } from './storage';
 import type { RuntimeTranslationEntry } from './types';
@@ -6,6 +7,7 @@ import type { RuntimeTranslationEntry } from './types';
 /** What `uiText` translates: one file for each area of screens. */
 export const RUNTIME_TRANSLATIONS: readonly RuntimeTranslationEntry[] = [
   ...homeTranslations,
+  ...kitTranslations,
   ...shellTranslations,
   ...storageTranslations,
 ];

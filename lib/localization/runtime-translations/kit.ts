@@ -1,0 +1,26 @@
+import type { RuntimeTranslationEntry } from './types';
+
+export const kitTranslations: RuntimeTranslationEntry[] = [
+  { text: 'Actualizar', en: 'Refresh', 'pt-BR': 'Atualizar', hi: 'रीफ़्रेश करें', 'zh-Hans': '刷新' },
+  {
+    text: 'Aumentar cantidad',
+    en: 'Increase quantity',
+    'pt-BR': 'Aumentar quantidade',
+    hi: 'मात्रा बढ़ाएं',
+    'zh-Hans': '增加数量',
+  },
+  {
+    text: 'Disminuir cantidad',
+    en: 'Decrease quantity',
+    'pt-BR': 'Diminuir quantidade',
+    hi: 'मात्रा घटाएं',
+    'zh-Hans': '减少数量',
+  },
+  {
+    text: 'No se pudo dibujar esta pieza. Revisa sus medidas.',
+    en: 'This piece could not be drawn. Check its measurements.',
+    'pt-BR': 'Não foi possível desenhar esta peça. Confira as medidas.',
+    hi: 'यह पीस नहीं बनाया जा सका. इसके माप जांचें.',
+    'zh-Hans': '无法绘制此构件。请检查其尺寸。',
+  },
+];
