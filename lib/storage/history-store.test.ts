@@ -87,7 +87,7 @@ describe('loading', () => {
   });
 
   test('nothing stored is an empty history, and nothing is written', async () => {
-    expect([await loadHistory(), await readHistory(), writes]).toEqual([[], null, []]);
+    expect([await loadHistory(), await readHistory(), writes]).toEqual([[], [], []]);
   });
 
   test('texts that no copy can replace are set aside before a new history takes their place', async () => {

@@ -22,10 +22,10 @@ const copies = recordCopies<History>({
 /** Every change reads the whole list and writes it back: two at a time would lose one of them. */
 const inTurn = serialChain();
 
-/** The stored history; null when nothing is stored. Rejects when it can't be read. */
-export const readHistory = (): Promise<History | null> => inTurn(async () => (await copies.read())?.record ?? null);
+/** The stored history, empty when nothing is stored. Rejects when it can't be read. */
+export const readHistory = (): Promise<History> => inTurn(read);
 
-/** The history to show, whatever happens: the stored one, else that of the newest backup, else an empty one. */
+/** The history to show, whatever happens: after a failed read that of the newest backup, else an empty one. */
 export const loadHistory = (): Promise<History> => inTurn(async () => (await copies.load(write)) ?? []);
 
 /** Replaces the whole history. */
@@ -33,7 +33,7 @@ export const persistHistory = (history: History): Promise<void> => inTurn(() => 
 
 /** Reads, changes and writes the history in one step. Rejects when it can't be read or written. */
 export const changeHistory = (change: (history: History) => History): Promise<void> =>
-  inTurn(async () => write(change(await current())));
+  inTurn(async () => write(change(await read())));
 
 /** Puts a new quotation at the front. Answers whether it was stored. */
 export const saveQuotation = (quotation: Quotation): Promise<boolean> =>
@@ -109,7 +109,7 @@ function storeChange(failure: string, change: (history: History) => HistoryChang
 }
 
 async function applyChange(change: (history: History) => HistoryChange, onStored?: () => void): Promise<void> {
-  const { history, report } = change(await current());
+  const { history, report } = change(await read());
   const text = await copies.writePlain(history);
   onStored?.();
   await copies.writeBackups(text);
@@ -118,7 +118,7 @@ async function applyChange(change: (history: History) => HistoryChange, onStored
   requestSyncAfterSave();
 }
 
-const current = async (): Promise<History> => (await copies.read())?.record ?? [];
+const read = async (): Promise<History> => (await copies.read())?.record ?? [];
 
 const write = async (history: History): Promise<void> => copies.writeBackups(await copies.writePlain(history));
 

@@ -1,0 +1,49 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { memoryFiles } from '@/lib/platform/files/index.memory';
+import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
+import { exportConfigJson, importConfigJson } from './config-file';
+import { readSettings, saveSettings } from './settings-store';
+
+beforeEach(() => {
+  memoryKeyValue.reset();
+  memoryFiles.reset();
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
+});
+
+test('an export carries every setting back', async () => {
+  await saveSettings({ precioClaro: 321, pdfNombreEmpresa: 'Vidrios Ñandú' });
+  const mine = await readSettings();
+  const text = await exportConfigJson();
+  expect(text).toMatch(/^{\n {2}"version": 2,\n {2}"app": "TolvarinescaOrbe",\n {2}"type": "configuracion",\n/);
+
+  await saveSettings({});
+  expect(await importConfigJson(text)).toEqual({ fieldsImported: Object.keys(mine).length });
+  expect(await readSettings()).toEqual(mine);
+});
+
+test('a bare record changes its own fields alone, also while another save is under way', async () => {
+  const [, counts] = await Promise.all([
+    saveSettings({ precioTintex: 77 }),
+    importConfigJson('{"precioClaro":5,"precioFiltrasol":-1}'),
+  ]);
+  expect(counts).toEqual({ fieldsImported: 1 });
+  expect(await readSettings()).toMatchObject({ precioClaro: 5, precioTintex: 77 });
+});
+
+test.each([
+  'null',
+  '[{"precioClaro":5}]',
+  '{"precioTintex":5}',
+  '{"app":"TolvarinescaOrbe","type":"historial","settings":{"precioClaro":5}}',
+])('%s is no configuration', async (text) => {
+  await expect(importConfigJson(text)).rejects.toThrow('Asegúrate de seleccionar un archivo de configuración');
+});
+
+test('what can not be read or written is not called done', async () => {
+  memoryKeyValue.refuse((operation) => operation === 'set');
+  await expect(importConfigJson('{"precioClaro":5}')).rejects.toThrow('No se pudo guardar la configuración.');
+  memoryKeyValue.refuse((operation) => operation === 'get');
+  await expect(exportConfigJson()).rejects.toThrow('refuses');
+  await expect(importConfigJson('{"precioClaro":5}')).rejects.toThrow('refuses');
+  expect(memoryKeyValue.writes).toEqual([]);
+});

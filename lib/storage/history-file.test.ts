@@ -1,0 +1,88 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Quotation } from '@/lib/history/types';
+import { memoryFiles } from '@/lib/platform/files/index.memory';
+import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
+import { exportHistoryJson, importHistoryJson } from './history-file';
+import { persistHistory, readHistory, saveQuotation } from './history-store';
+
+const quotation = (id: string) => ({ id, piezas: [{ id: '1' }] }) as unknown as Quotation;
+const ids = async () => (await readHistory()).map(({ id }) => id);
+
+beforeEach(() => {
+  memoryKeyValue.reset();
+  memoryFiles.reset();
+});
+
+test('an export comes back once', async () => {
+  await persistHistory([quotation('1700000000002'), quotation('1700000000001')]);
+  const text = await exportHistoryJson();
+  expect(JSON.parse(text)).toMatchObject({ version: 2, app: 'TolvarinescaOrbe', totalQuotations: 2 });
+  expect(await importHistoryJson(text)).toEqual({ imported: 0, duplicates: 2 });
+  await persistHistory([quotation('1700000000002')]);
+  expect(await importHistoryJson(text)).toEqual({ imported: 1, duplicates: 1 });
+  expect(await ids()).toEqual(['1700000000002', '1700000000001']);
+});
+
+test('an import loses no quotation that is saved meanwhile, and orders all by age', async () => {
+  await persistHistory([quotation('20')]);
+  const file = JSON.stringify([quotation('budget'), quotation('5'), quotation('30')]);
+  const [counts] = await Promise.all([importHistoryJson(file), saveQuotation(quotation('40'))]);
+  expect(counts).toEqual({ imported: 3, duplicates: 0 });
+  expect(await ids()).toEqual(['40', '30', '20', '5', 'budget']);
+});
+
+test('of two new quotations with one id the later takes the next free number', async () => {
+  await persistHistory([quotation('8')]);
+  // Beyond 2^53 a number plus one is the same number.
+  const file = JSON.stringify(['7', '7', '8', '9007199254740993', '9007199254740993', 'x', 'x'].map(quotation));
+  expect(await importHistoryJson(file)).toEqual({ imported: 6, duplicates: 1 });
+  expect(await ids()).toEqual(['9007199254740994', '9007199254740993', '9', '8', '7', '1', 'x']);
+});
+
+test('only quotations are taken, each with all that the history counts on', async () => {
+  const damaged = {
+    id: 12,
+    piezas: [
+      { id: '1', openingReference: { photoUris: ['file:///data/other-app/a.jpg', 'file:///documents/b.jpg', 3] } },
+    ],
+    cliente: { nombre: 'Ana', telefono: 55 },
+    cortesPorPieza: [null],
+    precioConIva: '900',
+    precioBase: null,
+    status: 'perdido',
+    notasCliente: 'Urge',
+  };
+  const others = [null, 7, 'x', {}, { id: '1' }, { id: '', piezas: [] }, { id: '2', piezas: [null] }];
+  expect(await importHistoryJson(JSON.stringify([...others, damaged]))).toEqual({ imported: 1, duplicates: 0 });
+  expect(await readHistory()).toEqual([
+    {
+      id: '12',
+      fecha: '',
+      cliente: { nombre: 'Ana', telefono: '', direccion: '', proyecto: '', notas: '' },
+      piezas: [{ id: '1', openingReference: { photoUris: ['file:///documents/b.jpg'] } }],
+      cortesPorPieza: [],
+      herrajesPorPieza: [],
+      costoAluminio: 0,
+      costoVidrio: 0,
+      costoHerrajes: 0,
+      costosAdicionales: 0,
+      costoTotal: 0,
+      precioRecomendado: 0,
+      precioMinimo: 0,
+      precioConIva: 0,
+      ivaActivo: false,
+      notasCliente: 'Urge',
+    },
+  ]);
+});
+
+test.each(['null', '{"quotations":[]}', '{"app":"Otra","quotations":[]}'])('%s is no history', async (text) => {
+  await expect(importHistoryJson(text)).rejects.toThrow('Formato de archivo no reconocido');
+});
+
+test('a history that can not be read is neither exported as empty nor replaced by an import', async () => {
+  memoryKeyValue.refuse((operation) => operation === 'get');
+  await expect(exportHistoryJson()).rejects.toThrow('refuses');
+  await expect(importHistoryJson('[]')).rejects.toThrow('refuses');
+  expect(memoryKeyValue.writes).toEqual([]);
+});

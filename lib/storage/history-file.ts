@@ -1,0 +1,58 @@
+import type { Quotation } from '@/lib/history/types';
+import { isOwnFile } from '@/lib/platform/files/addresses';
+import { isRecord } from '@/lib/records/is-record';
+import { APP_TAG, exchangeText } from './exchange-file';
+import { changeHistory, readHistory } from './history-store';
+import { cleanImportedQuotation } from './import-quotation';
+
+/** Rejects when the history can't be read: an empty backup would be taken for a good one. */
+export async function exportHistoryJson(): Promise<string> {
+  const quotations = await readHistory();
+  return exchangeText({ totalQuotations: quotations.length, quotations });
+}
+
+/** Adds the quotations of a file that the history doesn't hold yet, and counts them and the others. */
+export async function importHistoryJson(text: string): Promise<{ imported: number; duplicates: number }> {
+  const quotations = quotationsOf(JSON.parse(text, ownPhotosOnly)).flatMap(cleanImportedQuotation);
+  let added: Quotation[] = [];
+  await changeHistory((history) => {
+    const storedIds = new Set(history.map(({ id }) => id));
+    const unknown = quotations.filter(({ id }) => !storedIds.has(id));
+    added = withOwnIds(unknown, storedIds);
+    return [...history, ...added].sort(newestFirst);
+  });
+  return { imported: added.length, duplicates: quotations.length - added.length };
+}
+
+/** An export of the app, or a bare list. */
+function quotationsOf(file: unknown): unknown[] {
+  if (Array.isArray(file)) return file;
+  if (isRecord(file) && file.app === APP_TAG && Array.isArray(file.quotations)) return file.quotations;
+  throw new Error('Formato de archivo no reconocido');
+}
+
+/** Photos are files of the device that took them; any other address could show or share a foreign file. */
+function ownPhotosOnly(field: string, value: unknown): unknown {
+  if (field !== 'photoUris') return value;
+  return Array.isArray(value) ? value.filter((uri) => typeof uri === 'string' && isOwnFile(uri)) : [];
+}
+
+/** Of two quotations with one id the later takes the next free number: changing one would change both. */
+function withOwnIds(quotations: Quotation[], storedIds: ReadonlySet<string>): Quotation[] {
+  const taken = new Set(storedIds);
+  return quotations.map((quotation) => {
+    let { id } = quotation;
+    while (taken.has(id)) id = String(leadingNumber(id) + BigInt(1));
+    taken.add(id);
+    return { ...quotation, id };
+  });
+}
+
+function newestFirst(a: Quotation, b: Quotation): number {
+  const [first, second] = [leadingNumber(a.id), leadingNumber(b.id)];
+  if (first === second) return 0;
+  return first > second ? -1 : 1;
+}
+
+/** An id begins with the time of creation. Files may hold numbers of any length, so they are counted exactly. */
+const leadingNumber = (id: string): bigint => BigInt(/^\d+/.exec(id)?.[0] ?? 0);
