@@ -1,0 +1,165 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { Quotation, QuotationStatus } from '@/lib/history/types';
+import { updateInventoryState } from '@/lib/inventory/store';
+import { memoryAlerts } from '@/lib/platform/alert/index.memory';
+import { memoryFiles } from '@/lib/platform/files/index.memory';
+import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
+import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import { getProfessionalValue } from '@/lib/settings/professional';
+import type { AppSettings } from '@/lib/settings/types';
+import { loadHistory, persistHistory } from '@/lib/storage/history-store';
+import { readSettings, saveSettings } from '@/lib/storage/settings-store';
+import { createAppState } from './app-state';
+import { subscribeToPersistedSettings } from './persisted-settings';
+
+vi.mock('@/lib/inventory/store', () => ({ updateInventoryState: vi.fn() }));
+vi.mock('@/lib/inventory/reservations', () => ({
+  releaseQuotationInventory: (_: unknown, id: string) => `release ${id}`,
+}));
+vi.mock('@/lib/inventory/work-orders', () => ({
+  createQuotationWorkOrder: (_: unknown, { id, status }: Quotation) => `order ${id} ${status}`,
+  startQuotationProduction: (_: unknown, { id, status }: Quotation) => `produce ${id} ${status}`,
+  cancelReadyQuotationWorkOrder: (_: unknown, id: string) => `cancel ${id}`,
+}));
+
+const quotation = (id: string) => ({ id, piezas: [] }) as unknown as Quotation;
+const SETTINGS_KEY = '@tolvarinesca_settings';
+
+/** What was done to the operations record. */
+let operations: unknown[] = [];
+
+beforeEach(() => {
+  memoryKeyValue.reset();
+  memoryFiles.reset();
+  memoryAlerts.reset();
+  operations = [];
+  vi.mocked(updateInventoryState).mockImplementation(async (_catalog, change) => {
+    operations.push(change({} as never));
+    return {} as never;
+  });
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
+});
+
+async function startedApp() {
+  const app = createAppState();
+  await app.start();
+  return app;
+}
+
+test('the app starts on the defaults, then shows settings before it has read the history', async () => {
+  await saveSettings({ professionalSettings: { ...DEFAULT_SETTINGS.professionalSettings, 'n2.marco_vertical': 9 } });
+  await persistHistory([quotation('1')]);
+  const app = createAppState();
+  expect(app.current()).toEqual({ settings: DEFAULT_SETTINGS, settingsReady: false, history: [], isLoading: true });
+  const seen: boolean[][] = [];
+  app.subscribe(() => seen.push([app.current().settingsReady, app.current().isLoading]));
+  await app.start();
+  expect(seen).toEqual([
+    [true, true],
+    [true, false],
+  ]);
+  expect(app.current()).toMatchObject({ settings: await readSettings(), history: [quotation('1')] });
+  expect(getProfessionalValue('n2.marco_vertical')).toBe(9);
+});
+
+describe('a change of settings', () => {
+  test('joins earlier ones at once, is saved after them and announced once', async () => {
+    const app = await startedApp();
+    const announced: AppSettings[] = [];
+    const listener = (settings: AppSettings) => void announced.push(settings);
+    subscribeToPersistedSettings(listener);
+    const unsubscribe = subscribeToPersistedSettings(listener);
+    const changes = [
+      app.operations.updateSettings({ porcentajeUtilidad: 50 }),
+      app.operations.updateSettings({ porcentajeMinimo: 35 }),
+    ];
+    expect(app.current().settings).toMatchObject({ porcentajeUtilidad: 50, porcentajeMinimo: 35 });
+    expect(await Promise.all(changes)).toEqual([true, true]);
+    expect(announced.map((each) => [each.porcentajeUtilidad, each.porcentajeMinimo])).toEqual([
+      [50, 30],
+      [50, 35],
+    ]);
+    unsubscribe();
+    await app.operations.updateSettings({ precioClaro: 1 });
+    expect(announced).toHaveLength(2);
+    expect(await readSettings()).toMatchObject({ porcentajeUtilidad: 50, porcentajeMinimo: 35, precioClaro: 1 });
+  });
+
+  test('during the load is laid over the stored settings, not over the defaults', async () => {
+    await saveSettings({ precioClaro: 321, precioTintex: 5 });
+    const app = createAppState();
+    const early = app.operations.updateSettings({ precioTintex: 6 });
+    await app.start();
+    await early;
+    expect(app.current().settings).toMatchObject({ precioClaro: 321, precioTintex: 6 });
+    expect(await readSettings()).toMatchObject({ precioClaro: 321, precioTintex: 6 });
+  });
+
+  test('that is not stored is told once, until a save succeeds', async () => {
+    const app = await startedApp();
+    const update = () => app.operations.updateSettings({ precioClaro: 1 });
+    const refuse = () => memoryKeyValue.refuse((operation, key) => operation === 'set' && key === SETTINGS_KEY);
+    refuse();
+    expect([await update(), await update()]).toEqual([false, false]);
+    expect(memoryAlerts.shown.map(({ title }) => title)).toEqual(['No se pudo guardar la configuración.']);
+    memoryAlerts.press('OK');
+    memoryKeyValue.refuse(() => false);
+    expect(await update()).toBe(true);
+    refuse();
+    await update();
+    expect(memoryAlerts.shown).toHaveLength(2);
+  });
+
+  test('never replaces settings that could not be read at the start', async () => {
+    await saveSettings({ precioClaro: 321 });
+    const stored = new Map(memoryKeyValue.texts);
+    memoryKeyValue.refuse((operation, key) => operation === 'get' && key === SETTINGS_KEY);
+    const app = await startedApp();
+    expect(app.current().settings.precioClaro).toBe(321);
+    memoryKeyValue.refuse(() => false);
+    expect(await app.operations.updateSettings({ precioTintex: 1 })).toBe(false);
+    expect(app.current().settings.precioTintex).toBe(1);
+    expect(memoryKeyValue.texts).toEqual(stored);
+  });
+});
+
+test.each<[QuotationStatus, string[]]>([
+  ['aprobado', ['order 1 aprobado']],
+  ['en_proceso', ['produce 1 en_proceso']],
+  ['pendiente', ['cancel 1']],
+  ['cancelado', ['cancel 1']],
+  ['entregado', []],
+])('status "%s" does to the operations record: %j', async (status, expected) => {
+  await persistHistory([quotation('1')]);
+  const app = await startedApp();
+  await app.operations.updateQuotationStatus('1', status);
+  await app.operations.updateQuotationStatus('unknown', status);
+  expect(operations).toEqual(expected);
+  expect(app.current().history).toEqual([{ ...quotation('1'), status }]);
+});
+
+test('the shown history follows what is stored', async () => {
+  const app = await startedApp();
+  await app.operations.addQuotation(quotation('1'));
+  await app.operations.addQuotation(quotation('2'));
+  await app.operations.updateQuotation({ ...quotation('1'), fecha: '1/2/2026' });
+  expect(app.current().history).toEqual([quotation('2'), { ...quotation('1'), fecha: '1/2/2026' }]);
+  await expect(app.operations.updateQuotation(quotation('9'))).rejects.toThrow('no existe');
+  await app.operations.removeFromHistory('2');
+  expect(operations).toEqual(['release 2']);
+  expect(app.current().history).toEqual([{ ...quotation('1'), fecha: '1/2/2026' }]);
+});
+
+test('what the history could not store is reported, and the operations record is left alone', async () => {
+  await persistHistory([quotation('1')]);
+  const { operations: change } = await startedApp();
+  memoryKeyValue.refuse((operation) => operation === 'set');
+  const changes = [
+    change.addQuotation(quotation('2')),
+    change.removeFromHistory('1'),
+    change.updateQuotationStatus('1', 'aprobado'),
+  ];
+  for (const each of changes) await expect(each).rejects.toThrow('No se pudo guardar el historial.');
+  expect(operations).toEqual([]);
+  expect(await loadHistory()).toEqual([quotation('1')]);
+});

@@ -1,0 +1,90 @@
+import type { Quotation, QuotationStatus } from '@/lib/history/types';
+import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
+import { releaseQuotationInventory } from '@/lib/inventory/reservations';
+import { updateInventoryState } from '@/lib/inventory/store';
+import type { InventoryState } from '@/lib/inventory/types';
+import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import * as store from '@/lib/storage/history-store';
+import { createSettingsState, type SettingsState } from './settings-state';
+import { STATUS_EFFECTS } from './status-effects';
+
+export interface AppState extends SettingsState {
+  /** Newest first. Nobody changes it in place: the store keeps the same list. */
+  history: store.History;
+  /** Whether settings or history are still being read. */
+  isLoading: boolean;
+}
+
+/** What the whole app shares: the settings and the history, and the operations that change them. */
+export function createAppState() {
+  let state: AppState = { settings: DEFAULT_SETTINGS, settingsReady: false, history: [], isLoading: true };
+  const listeners = new Set<() => void>();
+
+  function show(change: Partial<AppState>) {
+    state = { ...state, ...change };
+    for (const listener of listeners) listener();
+  }
+
+  const settingsState = createSettingsState(show);
+
+  async function load() {
+    await settingsState.load();
+    show({ history: await store.loadHistory(), isLoading: false });
+  }
+
+  const refreshHistory = async () => show({ history: await store.loadHistory() });
+
+  const changeOperations = (change: (operations: InventoryState) => InventoryState) =>
+    updateInventoryState(buildStandardMaterialCatalog(state.settings), change);
+
+  async function addQuotation(quotation: Quotation): Promise<void> {
+    await mustBeStored(store.saveQuotation(quotation));
+    await refreshHistory();
+  }
+
+  async function updateQuotation(quotation: Quotation): Promise<void> {
+    await store.updateQuotation(quotation);
+    await refreshHistory();
+  }
+
+  async function removeFromHistory(id: string): Promise<void> {
+    await mustBeStored(store.deleteQuotation(id));
+    await changeOperations((operations) => releaseQuotationInventory(operations, id));
+    await refreshHistory();
+  }
+
+  async function updateQuotationStatus(id: string, status: QuotationStatus): Promise<void> {
+    await mustBeStored(store.updateQuotationStatus(id, status));
+    const quotation = (await store.loadHistory()).find((stored) => stored.id === id);
+    const effect = STATUS_EFFECTS[status];
+    if (quotation && effect) await changeOperations((operations) => effect(operations, quotation));
+    // Read again: another change may have been stored while the work orders were.
+    await refreshHistory();
+  }
+
+  let loading: Promise<void> | null = null;
+
+  return {
+    current: () => state,
+    subscribe(listener: () => void): () => void {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    /** Begins the one load of the app's life. */
+    start: () => (loading ??= load()),
+    /** Screens run effects keyed on these, so they stay the same functions for ever. */
+    operations: {
+      updateSettings: settingsState.updateSettings,
+      addQuotation,
+      updateQuotation,
+      removeFromHistory,
+      updateQuotationStatus,
+      refreshHistory,
+    },
+  };
+}
+
+/** Work orders and the screen must not go ahead of what is stored. */
+async function mustBeStored(answer: Promise<boolean>): Promise<void> {
+  if (!(await answer)) throw new Error('No se pudo guardar el historial.');
+}

@@ -1,0 +1,19 @@
+import type { Quotation, QuotationStatus } from '@/lib/history/types';
+import type { InventoryState } from '@/lib/inventory/types';
+import {
+  cancelReadyQuotationWorkOrder,
+  createQuotationWorkOrder,
+  startQuotationProduction,
+} from '@/lib/inventory/work-orders';
+
+type StatusEffect = (operations: InventoryState, quotation: Quotation) => InventoryState;
+
+const cancelReadyOrder: StatusEffect = (operations, { id }) => cancelReadyQuotationWorkOrder(operations, id);
+
+/** What a quotation's new status does to material and work orders. A delivered one changes nothing there. */
+export const STATUS_EFFECTS: Partial<Record<QuotationStatus, StatusEffect>> = {
+  aprobado: createQuotationWorkOrder,
+  en_proceso: startQuotationProduction,
+  pendiente: cancelReadyOrder,
+  cancelado: cancelReadyOrder,
+};
