@@ -1,3 +1,4 @@
+import type { GlassType } from '@/lib/engine/types';
 import type { FinanceTransaction } from '@/lib/finance/types';
 import type { InventorySupplier, PurchaseOrder } from '@/lib/purchases/types';
 
@@ -36,7 +37,7 @@ export type InventorySource =
   /** `family` is "universal" for the consumables that every line shares. */
   | { kind: 'standard_hardware'; family: string; hardwareName: string }
   | { kind: 'custom_hardware'; lineId: string; hardwareId: string }
-  | { kind: 'glass'; glassType: string; thicknessMm: number }
+  | { kind: 'glass'; glassType: GlassType; thicknessMm: number }
   | { kind: 'duela'; presentation: 'single' | 'double'; finishId: string };
 
 export type InventoryCategory = 'profile' | 'hardware' | 'glass' | 'duela' | 'other';
