@@ -1,0 +1,34 @@
+import { useApp } from '@/components/providers/app-provider';
+import { formatMoney } from '@/lib/localization/region';
+import { amountText } from './amount-text';
+import { Field, INPUT_TEXT, type FieldProps } from './field';
+import { Input, type InputProps } from './input';
+import { InputFrame } from './input-frame';
+
+interface AmountFieldProps extends Omit<InputProps, 'value' | 'onChangeText' | 'className'>, FieldProps {
+  /** The amount as text, with a decimal point in every region. */
+  value: string;
+  onChangeText: (amount: string) => void;
+  /** The currency of the settings when not given. */
+  suffix?: string;
+}
+
+export function AmountField({ label, hint, error, className, onChangeText, suffix, ...props }: AmountFieldProps) {
+  const { regionalConfig } = useApp().settings;
+  const hasDecimalComma = formatMoney(1.5, regionalConfig).includes('1,5');
+  return (
+    <Field label={label} hint={hint} error={error} className={className}>
+      <InputFrame suffix={suffix ?? regionalConfig.currencyCode} invalid={error !== undefined}>
+        <Input
+          aria-label={label}
+          placeholder="0.00"
+          returnKeyType="done"
+          {...props}
+          keyboardType="decimal-pad"
+          className={INPUT_TEXT}
+          onChangeText={(typed) => onChangeText(amountText(typed, hasDecimalComma))}
+        />
+      </InputFrame>
+    </Field>
+  );
+}

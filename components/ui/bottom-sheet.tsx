@@ -1,0 +1,56 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { AppModal } from './app-modal';
+import { AppText } from './app-text';
+import { IconButton } from './icon-button';
+
+export type BottomSheetProps = PropsWithChildren<{
+  visible: boolean;
+  title: string;
+  subtitle?: string;
+  onClose: () => void;
+  /** Spoken label of the close button, when "Cerrar" doesn't say enough. */
+  closeLabel?: string;
+  /** The buttons, side by side under the scrolling content. */
+  actions?: ReactNode;
+}>;
+
+/** A sheet from the bottom of the screen that stays above the keyboard and scrolls when it is long. */
+export function BottomSheet({ visible, title, subtitle, onClose, closeLabel, actions, children }: BottomSheetProps) {
+  const { t } = useLocalization();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <AppModal visible={visible} label={title} onClose={onClose} animation="slide">
+      <KeyboardAvoidingView behavior="padding" className="flex-1 justify-end" style={{ paddingTop: top + 24 }}>
+        <View
+          className="max-h-full shrink rounded-t-3xl border-t border-border bg-background pt-2"
+          style={{ paddingBottom: Math.max(bottom, 12) }}
+        >
+          <View className="flex-row items-start gap-2 pb-2 pl-5 pr-2">
+            <View className="flex-1 gap-0.5 pt-2">
+              <AppText look="title" role="heading">
+                {title}
+              </AppText>
+              {subtitle ? (
+                <AppText look="caption" tone="muted">
+                  {subtitle}
+                </AppText>
+              ) : null}
+            </View>
+            <IconButton icon="close" label={closeLabel ?? t('common.close')} onPress={onClose} />
+          </View>
+          <ScrollView
+            className="shrink grow-0"
+            contentContainerClassName="gap-4 px-5 pb-4 pt-1"
+            keyboardShouldPersistTaps="handled"
+          >
+            {children}
+          </ScrollView>
+          {actions ? <View className="flex-row gap-3 border-t border-border px-5 pt-3">{actions}</View> : null}
+        </View>
+      </KeyboardAvoidingView>
+    </AppModal>
+  );
+}

@@ -1,0 +1,53 @@
+import { useState, type Dispatch, type ReactNode, type SetStateAction } from 'react';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { BottomSheet, type BottomSheetProps } from './bottom-sheet';
+import { Button } from './button';
+
+interface EditorSheetProps<Draft> extends Omit<BottomSheetProps, 'actions' | 'children'> {
+  /** What the page holds; the draft starts from it each time the sheet opens. */
+  value: Draft;
+  /** The sheet closes when it has ended, unless it gives false. */
+  onSave: (draft: Draft) => unknown;
+  saveLabel?: string;
+  canSave?: (draft: Draft) => boolean;
+  children: (draft: Draft, setDraft: Dispatch<SetStateAction<Draft>>) => ReactNode;
+}
+
+/** Edits a copy: only its save button changes the page; cancel, close and the back button drop the draft. */
+export function EditorSheet<Draft>({
+  value,
+  onSave,
+  saveLabel,
+  canSave = () => true,
+  visible,
+  onClose,
+  children,
+  ...sheet
+}: EditorSheetProps<Draft>) {
+  const { t } = useLocalization();
+  const [draft, setDraft] = useState(value);
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setDraft(value);
+  }
+
+  const save = async () => {
+    if ((await onSave(draft)) !== false) onClose();
+  };
+  return (
+    <BottomSheet
+      {...sheet}
+      visible={visible}
+      onClose={onClose}
+      actions={
+        <>
+          <Button kind="secondary" label={t('common.cancel')} onPress={onClose} className="flex-1" />
+          <Button label={saveLabel ?? t('common.save')} disabled={!canSave(draft)} onPress={save} className="flex-1" />
+        </>
+      }
+    >
+      {children(draft, setDraft)}
+    </BottomSheet>
+  );
+}

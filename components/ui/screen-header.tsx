@@ -1,0 +1,45 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useRouter } from 'expo-router';
+import { Pressable, Text, View } from 'react-native';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { useColors } from './use-colors';
+import { usePress } from './use-press';
+
+interface ScreenHeaderProps {
+  title?: string;
+  showBack?: boolean;
+}
+
+/** Both slots beside the title are as wide as the back button's touch area, so that the title stays in the middle. */
+const SLOT = 'h-12 w-12 items-center justify-center';
+
+export function ScreenHeader({ title, showBack = true }: ScreenHeaderProps) {
+  return (
+    <View className="flex-row items-center justify-between border-b border-border bg-surface px-2 py-1">
+      {showBack ? <BackButton /> : <View className={SLOT} />}
+      <Text role="heading" numberOfLines={1} className="flex-1 text-center text-[17px] font-extrabold text-foreground">
+        {title}
+      </Text>
+      <View className={SLOT} />
+      <View className="absolute -bottom-px left-1/2 -ml-[27px] h-0.5 w-[54px] rounded-full bg-primary" />
+    </View>
+  );
+}
+
+function BackButton() {
+  const router = useRouter();
+  const { t } = useLocalization();
+  const colors = useColors();
+  // A screen opened by its address in the browser has nothing beneath it.
+  const { press } = usePress(() => (router.canGoBack() ? router.back() : router.replace('/')));
+  return (
+    <Pressable role="button" aria-label={t('common.back')} onPress={press} className={`${SLOT} active:opacity-70`}>
+      <View
+        className="h-[38px] w-[38px] items-center justify-center rounded-xl border"
+        style={{ borderColor: `${colors.primary}35`, backgroundColor: `${colors.primary}14` }}
+      >
+        <MaterialIcons name="arrow-back" size={24} color={colors.foreground} />
+      </View>
+    </Pressable>
+  );
+}

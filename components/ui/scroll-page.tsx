@@ -1,0 +1,69 @@
+import type { ReactNode, Ref } from 'react';
+import { KeyboardAvoidingView, RefreshControl, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RefreshButton } from './refresh-button';
+import { ScreenContainer } from './screen-container';
+import { ScreenHeader } from './screen-header';
+import { useColors } from './use-colors';
+
+interface ScrollPageProps {
+  title: string;
+  showBack?: boolean;
+  /** Stays at the top while the rest scrolls, as the live drawing of the piece. */
+  pinned?: ReactNode;
+  /** Stays at the bottom, above the keyboard: the button that leads on. */
+  footer?: ReactNode;
+  refreshing?: boolean;
+  onRefresh?: () => unknown;
+  scrollRef?: Ref<ScrollView>;
+  children: ReactNode;
+}
+
+/** A whole screen: title bar, scrolling content and footer. */
+export function ScrollPage({
+  title,
+  showBack,
+  pinned,
+  footer,
+  refreshing = false,
+  onRefresh,
+  scrollRef,
+  children,
+}: ScrollPageProps) {
+  const colors = useColors();
+  const { bottom } = useSafeAreaInsets();
+  // Measured from the top of the window, or the keyboard would hide as much of the footer as the status bar is high.
+  return (
+    <KeyboardAvoidingView behavior="padding" className="flex-1">
+      <ScreenContainer>
+        <ScreenHeader title={title} showBack={showBack} />
+        <ScrollView
+          ref={scrollRef}
+          className="flex-1"
+          stickyHeaderIndices={pinned ? [0] : undefined}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          refreshControl={
+            onRefresh ? (
+              <RefreshControl refreshing={refreshing} onRefresh={onRefresh} colors={[colors.primary]} />
+            ) : undefined
+          }
+        >
+          {pinned ? <View className="bg-background px-4 pt-4">{pinned}</View> : null}
+          <View className="gap-4 px-4 pt-4" style={{ paddingBottom: footer ? 24 : bottom + 24 }}>
+            {onRefresh ? <RefreshButton refreshing={refreshing} onRefresh={onRefresh} /> : null}
+            {children}
+          </View>
+        </ScrollView>
+        {footer ? (
+          <View
+            className="gap-3 border-t border-border bg-surface px-4 pt-3"
+            style={{ paddingBottom: Math.max(bottom, 12) }}
+          >
+            {footer}
+          </View>
+        ) : null}
+      </ScreenContainer>
+    </KeyboardAvoidingView>
+  );
+}

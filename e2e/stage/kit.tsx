@@ -1,0 +1,231 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useThemeContext } from '@/components/providers/theme-provider';
+import { AmountField } from '@/components/ui/amount-field';
+import { AppText } from '@/components/ui/app-text';
+import { Button } from '@/components/ui/button';
+import { Chips, Segments } from '@/components/ui/choices';
+import { ContinueButton } from '@/components/ui/continue-button';
+import { DrawingBoundary } from '@/components/ui/drawing-boundary';
+import { EditorSheet } from '@/components/ui/editor-sheet';
+import { EmptyState } from '@/components/ui/empty-state';
+import { DecimalField, Field, TextField } from '@/components/ui/field';
+import { IconButton } from '@/components/ui/icon-button';
+import { LoadingState } from '@/components/ui/loading-state';
+import { MeasurementInput } from '@/components/ui/measurement-input';
+import { Notice } from '@/components/ui/notice';
+import { OptionCard } from '@/components/ui/option-card';
+import { QuantityStepper } from '@/components/ui/quantity-stepper';
+import { QuickHelpCard } from '@/components/ui/quick-help-card';
+import { ScrollPage } from '@/components/ui/scroll-page';
+import { SectionCard } from '@/components/ui/section-card';
+import { SwitchRow } from '@/components/ui/switch-row';
+
+/** The interface kit as a measures page would use it. */
+export default function KitStage() {
+  const router = useRouter();
+  const { step = '1' } = useLocalSearchParams<{ step?: string }>();
+  const [width, setWidth] = useState<number | null>(150);
+  return (
+    <ScrollPage
+      title={`Medidas, paso ${step}`}
+      pinned={<PinnedPiece width={width} />}
+      footer={
+        <ContinueButton
+          enabled={width !== null}
+          onPress={() => router.push({ pathname: '/kit', params: { step: Number(step) + 1 } })}
+        />
+      }
+    >
+      <QuickHelpCard
+        title="Ayuda rápida para medir"
+        summary="Dos decisiones antes de continuar."
+        items={[
+          { question: '¿Desde dónde mido?', answer: 'De muro a muro, en tres puntos. Escribe la menor de las tres.' },
+          { question: '¿Puedo corregir después?', answer: 'Sí, hasta guardar la cotización.' },
+        ]}
+      />
+      <Opening width={width} onWidth={setWidth} />
+      <Prices />
+      <Concepts />
+      <Lines />
+      <States />
+    </ScrollPage>
+  );
+}
+
+function PinnedPiece({ width }: { width: number | null }) {
+  return (
+    <SectionCard title="Pieza actual en vivo" aside={<AppText tone="primary">{width ?? '—'}</AppText>}>
+      <DrawingBoundary resetKey={String(width)}>
+        <Frame width={width} />
+      </DrawingBoundary>
+    </SectionCard>
+  );
+}
+
+function Frame({ width }: { width: number | null }) {
+  if (width === 13) throw new Error('This width cannot be drawn');
+  return <View className="h-16 self-center border-4 border-muted" style={{ width: Math.min(width ?? 60, 300) }} />;
+}
+
+function Opening({ width, onWidth }: { width: number | null; onWidth: (width: number | null) => void }) {
+  const [height, setHeight] = useState<number | null>(null);
+  const [pieces, setPieces] = useState(1);
+  const [leaves, setLeaves] = useState(2);
+  return (
+    <SectionCard title="Vano" description="Ventana corrediza de 3 pulgadas">
+      <View className="flex-row gap-3">
+        <Field label="Ancho" className="flex-1">
+          <MeasurementInput aria-label="Ancho" valueCm={width} onValueCmChange={onWidth} />
+        </Field>
+        <Field label="Alto" className="flex-1" error={height === null ? 'Escribe el alto.' : undefined}>
+          <MeasurementInput aria-label="Alto" valueCm={height} onValueCmChange={setHeight} />
+        </Field>
+      </View>
+      <Segments
+        label="Número de hojas"
+        options={[2, 3, 4].map((value) => ({ value, label: `${value} hojas` }))}
+        value={leaves}
+        onChange={setLeaves}
+      />
+      <QuantityStepper value={pieces} onChange={setPieces} />
+    </SectionCard>
+  );
+}
+
+function Prices() {
+  const { colorScheme, setColorScheme } = useThemeContext();
+  const [price, setPrice] = useState<number | null>(850);
+  const [amount, setAmount] = useState('');
+  const [client, setClient] = useState('');
+  const [draft, setDraft] = useState('');
+  const [saved, setSaved] = useState<string[]>([]);
+  return (
+    <SectionCard title="Precios" aside={<AppText tone="muted">{saved.length} guardados</AppText>}>
+      <DecimalField label="Precio por barra" suffix="MXN" maxDecimals={2} value={price} onValueChange={setPrice} />
+      <AppText look="caption" tone="muted">
+        La barra cuesta {price ?? 'nada'}
+      </AppText>
+      <AmountField label="Anticipo" value={amount} onChangeText={setAmount} />
+      <TextField
+        label="Cliente"
+        placeholder="Nombre completo"
+        hint="Se guarda al salir del campo."
+        value={draft}
+        onChangeText={setDraft}
+        onBlur={() => setClient(draft.trim())}
+      />
+      <SwitchRow
+        label="Modo oscuro"
+        value={colorScheme === 'dark'}
+        onValueChange={(dark) => setColorScheme(dark ? 'dark' : 'light')}
+      />
+      <View className="flex-row gap-3">
+        <Button kind="danger" icon="delete-outline" label="Borrar" onPress={() => setSaved([])} className="flex-1" />
+        <Button
+          icon="save"
+          label="Guardar"
+          className="flex-1"
+          onPress={async () => {
+            await new Promise((resolve) => setTimeout(resolve, 400));
+            setSaved((earlier) => [...earlier, client]);
+          }}
+        />
+      </View>
+      {saved.map((name, position) => (
+        <AppText key={position}>Guardado para {name || 'nadie'}</AppText>
+      ))}
+    </SectionCard>
+  );
+}
+
+function Concepts() {
+  const [concepts, setConcepts] = useState(['Retiro de la ventana anterior']);
+  const [open, setOpen] = useState(false);
+  return (
+    <SectionCard title="Conceptos adicionales" aside={<AppText tone="muted">{concepts.length} partidas</AppText>}>
+      <AppText>{concepts.join(' · ')}</AppText>
+      <Button kind="secondary" icon="edit" label="Editar conceptos" onPress={() => setOpen(true)} />
+      <EditorSheet
+        visible={open}
+        title="Conceptos adicionales"
+        subtitle="Agrega, revisa o elimina partidas sin salir del Resumen."
+        value={concepts}
+        onSave={setConcepts}
+        onClose={() => setOpen(false)}
+        saveLabel="Guardar partidas"
+      >
+        {(rows, setRows) => (
+          <>
+            {rows.map((row, position) => (
+              <View key={position} className="flex-row items-end gap-1">
+                <TextField
+                  label={`Partida ${position + 1}`}
+                  className="flex-1"
+                  value={row}
+                  onChangeText={(text) => setRows(rows.with(position, text))}
+                />
+                <IconButton
+                  icon="delete-outline"
+                  tone="error"
+                  label={`Eliminar partida ${position + 1}`}
+                  onPress={() => setRows(rows.toSpliced(position, 1))}
+                />
+              </View>
+            ))}
+            <Button kind="secondary" icon="add" label="Agregar partida" onPress={() => setRows([...rows, ''])} />
+          </>
+        )}
+      </EditorSheet>
+    </SectionCard>
+  );
+}
+
+function Lines() {
+  const [finish, setFinish] = useState('natural');
+  return (
+    <>
+      <OptionCard
+        icon="home"
+        title="Línea Nacional"
+        description="Ventanas, canceles, puertas y fijos"
+        onPress={() => undefined}
+      />
+      <OptionCard
+        icon="tune"
+        title="Ventanas de gran formato para terraza con riel embutido"
+        description="corrediza • 2H, 4H"
+        selected
+        onPress={() => undefined}
+      />
+      <Chips
+        label="Acabado"
+        options={['natural', 'blanco', 'champagne', 'nogal', 'negro brillante'].map((value) => ({
+          value,
+          label: value,
+        }))}
+        value={finish}
+        onChange={setFinish}
+      />
+    </>
+  );
+}
+
+function States() {
+  return (
+    <>
+      <Notice
+        tone="warning"
+        title="Sin acabado común disponible"
+        text="Configura el mismo acabado con costo para todos los perfiles utilizados."
+      />
+      <Notice tone="success" title="Serie Taller ya está lista para cotizar" />
+      <EmptyState icon="folder-open" title="Todavía no hay proyectos" text="Crea el primero para levantar sus vanos.">
+        <Button icon="add" label="Nuevo proyecto" onPress={() => undefined} />
+      </EmptyState>
+      <LoadingState />
+    </>
+  );
+}
