@@ -2,6 +2,7 @@ import { homeTranslations } from './home';
 import { kitTranslations } from './kit';
 import { shellTranslations } from './shell';
 import { storageTranslations } from './storage';
+import { themeLabTranslations } from './theme-lab';
 import type { RuntimeTranslationEntry } from './types';
 
 /** What `uiText` translates: one file for each area of screens. */
@@ -10,4 +11,5 @@ export const RUNTIME_TRANSLATIONS: readonly RuntimeTranslationEntry[] = [
   ...kitTranslations,
   ...shellTranslations,
   ...storageTranslations,
+  ...themeLabTranslations,
 ];
