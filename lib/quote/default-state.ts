@@ -1,4 +1,4 @@
-import type { DoorAccessories } from '@/lib/engine/types';
+import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
 import { DEFAULT_HORIZONTAL_PROFILES_2PULG } from '@/lib/settings/profiles';
 import type { QuoteState } from './types';
 
@@ -39,7 +39,7 @@ export function createDefaultQuoteState(): QuoteState {
     insulatedGlassConfig: null,
     colorAluminio: 'natural',
     gridProfileColor: null,
-    doorAccessories: noDoorAccessories(),
+    doorAccessories: createEmptyDoorAccessories(),
     ivaActivo: false,
     puertaModulacion: 'puro_vidrio',
     cantidadDuelas: 0,
@@ -58,15 +58,5 @@ export function createDefaultQuoteState(): QuoteState {
     quoteEditing: null,
     herrajesEditados: [],
     herrajesEditadosScope: null,
-  };
-}
-
-function noDoorAccessories(): DoorAccessories {
-  const noBars = { enabled: false, barQuantity: 0, unitPricePerBar: 0 };
-  return {
-    solera: { ...noBars, finishId: 'aluminio_brillante', placements: [] },
-    adaptador: { ...noBars, finishId: 'blanco', placements: [] },
-    handles: [],
-    internalFrames: [],
   };
 }
