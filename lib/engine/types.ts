@@ -81,7 +81,7 @@ export interface CutLine {
   /** Length of one cut. */
   medida: number;
   cantidad: number;
-  /** As documents print it: "45°", "90°", or both ends of a custom line's profile, "45° / 0°". Absent: not given. */
+  /** "45°" or "90°". A custom line's profile names both ends, "45° / 0°", or says "No especificado". */
   angulo?: string;
   /** Finish id of this line when it is not the piece's. */
   colorAluminio?: string;
@@ -120,7 +120,7 @@ export interface GlassCutDetail {
 
 /** The glass of one unit. */
 export interface GlassCalc {
-  /** The opening that the price was computed on, not a pane. */
+  /** The opening that was priced; for bath enclosures and custom lines the first pane. */
   ancho: number;
   alto: number;
   /** Panes or leaves that it stands for. */
@@ -173,7 +173,7 @@ export interface PanelFillArea {
   piezaId?: string;
   /** Absent in older records, where the piece's fill says it. */
   material?: PanelMaterial;
-  /** "leaf-row-column" of a grid section, counted from 0, or "bano-" and the leaf. */
+  /** "leaf-row-column" of a grid section, counted from 0; "bano-" and the leaf; or the glass usage of a custom line. */
   sectionKey?: string;
   /** Leaf, row and column count from 0. */
   hojaIndex?: number;

@@ -101,7 +101,7 @@ export interface InventoryLot {
   createdAt: string;
   updatedAt: string;
   sourceMovementId?: string;
-  /** The lot was received for this order: reservations of other orders pass it over. */
+  /** The lot was bought for this order: whoever looks for free stock passes it over. */
   assignedWorkOrderId?: string;
   purchaseLineId?: string;
 }

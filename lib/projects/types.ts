@@ -4,7 +4,7 @@ export type ProjectStatus = 'levantamiento' | 'cotizacion' | 'aprobado' | 'produ
 
 /** One measured opening of a site survey. Texts are empty and measures null until they are taken. */
 export interface ProjectOpening {
-  /** The project's id, "-opening-" and a number that no other opening of the project had. */
+  /** The project's id, "-opening-" and one more than the highest number among its openings. */
   id: string;
   label: string;
   /** Room, entrance or façade. */

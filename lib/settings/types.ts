@@ -49,7 +49,7 @@ export interface HardwarePreference {
   /** An excluded line stays out of the costs. */
   incluido: boolean;
   claveTecnica?: string;
-  manualQuantity: boolean;
+  manualQuantity?: boolean;
 }
 
 export interface DoorAccessoryPrices {
