@@ -29,8 +29,8 @@ describe('profile prices', () => {
   });
 
   test('rows that no list knows stay, except the planks of the door', () => {
-    const settings = bars({ Especial: { oro: 5 } }, { Duela: { blanco: 5 } });
-    expect(settings.perfilesAluminio3pulg.Especial).toEqual({ oro: 5 });
+    const settings = bars({ Especial: { oro: 5 }, '': { blanco: 7 } }, { Duela: { blanco: 5 } });
+    expect(settings.perfilesAluminio3pulg).toMatchObject({ Especial: { oro: 5 }, Riel: { blanco: 0 } });
     expect(settings.perfilesPuertaAbatible).not.toHaveProperty('Duela');
   });
 });
@@ -88,6 +88,26 @@ describe('hardware', () => {
     expect(herrajes1400Ventana.slice(DEFAULT_SETTINGS.herrajes1400Ventana.length)).toMatchObject(added);
     expect(herrajes1400Puerta.slice(DEFAULT_SETTINGS.herrajes1400Puerta.length)).toMatchObject(added);
     expect(byName(herrajes1400Puerta, 'Juego tapón pilastra')).toMatchObject([{ precioDefault: 40 }]);
+  });
+
+  test('series 1400: catalog items keep the names that the workshop gave them', () => {
+    const names = ['Bisagra', 'Bisagra', 'Cremona', 'Chapa'];
+    const herrajes1400Ventana = DEFAULT_SETTINGS.herrajes1400Ventana.map((item, position) => ({
+      ...item,
+      nombre: names[position] ?? item.nombre,
+      precioDefault: 500 + position,
+    }));
+    expect(normalizeSettingsProfiles({ herrajes1400Ventana }).herrajes1400Ventana).toMatchObject(herrajes1400Ventana);
+  });
+
+  test('series 1400: a former hinge leaves the new one that the workshop had added', () => {
+    const { herrajes1400Ventana } = normalizeSettingsProfiles({
+      herrajes1400Ventana: [
+        { nombre: 'Bisagra de 2 palas', cantidadBase: 2, precioDefault: 70, claveTecnica: 'manual:1' },
+        { nombre: 'Bisagra', cantidadBase: 3, precioDefault: 45 },
+      ],
+    });
+    expect(byName(herrajes1400Ventana, 'Bisagra de 2 palas')).toMatchObject([{ precioDefault: 70 }]);
   });
 });
 

@@ -42,7 +42,8 @@ export function normalizeProfileTable(
   const rows = new Map(storedRows);
   for (const [name, columns] of Object.entries(defaults)) {
     const current = storedRows.get(name);
-    const former = storedRows.get(formerNames[name] ?? '');
+    const formerName = formerNames[name];
+    const former = formerName === undefined ? undefined : storedRows.get(formerName);
     const moves = hasConfiguredPrice(former) && !hasConfiguredPrice(current);
     rows.set(name, { ...columns, ...(moves ? former : current) });
   }

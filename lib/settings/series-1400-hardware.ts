@@ -1,3 +1,4 @@
+import { DEFAULT_SETTINGS } from './defaults';
 import { normalizedHardwareName, technicalKey } from './hardware-templates';
 import type { HardwareTemplate } from './types';
 
@@ -35,37 +36,47 @@ const RETIRED_BY_KIND: Record<Series1400Kind, ReadonlySet<string>> = {
   puerta: new Set(RETIRED_1400_HARDWARE_NAMES),
 };
 
-/**
- * Carries a stored hardware list of series 1400 to today's item names.
- * An item under its former name gives way to one that has the current name already, unless the workshop had edited it.
- */
+const CATALOGS: Record<Series1400Kind, readonly HardwareTemplate[]> = {
+  ventana: DEFAULT_SETTINGS.herrajes1400Ventana,
+  puerta: DEFAULT_SETTINGS.herrajes1400Puerta,
+};
+
+/** Carries a stored hardware list of series 1400 to today's item names. */
 export function migrateSeries1400Hardware(
   stored: readonly HardwareTemplate[] | undefined,
   kind: Series1400Kind,
 ): readonly HardwareTemplate[] | undefined {
   if (!stored) return stored;
-  const renames = new Map(SERIES_1400_HARDWARE_RENAMES[kind].map((rename) => [rename.legacyName, rename]));
-
-  // Rows that the user added are filed under themselves: whatever they are called, no catalog item touches them.
-  const filed = new Map<string | HardwareTemplate, HardwareTemplate>();
-  for (const item of stored) {
-    const nombre = item.nombre.trim();
-    const nameKey = normalizedHardwareName(item);
-    if (isAddedByUser(item)) filed.set(item, item);
-    else if (!renames.has(nombre) && !RETIRED_BY_KIND[kind].has(nameKey)) filed.set(nameKey, { ...item, nombre });
-  }
-  for (const item of stored) {
-    const rename = renames.get(item.nombre.trim());
-    if (!rename || isAddedByUser(item)) continue;
-    const renamed = { ...item, nombre: rename.currentName };
-    const nameKey = normalizedHardwareName(renamed);
-    if (!filed.has(nameKey) || wasEdited(item, rename)) filed.set(nameKey, renamed);
-  }
-  return [...filed.values()];
+  const namedByWorkshop = stored.filter((item) => isNamedByWorkshop(item, kind));
+  const catalogItems = stored.filter((item) => !isNamedByWorkshop(item, kind));
+  return [...underCurrentNames(catalogItems, kind), ...namedByWorkshop];
 }
 
-function isAddedByUser(item: HardwareTemplate): boolean {
-  return technicalKey(item)?.startsWith('manual:') ?? false;
+/** Rows that the workshop added or renamed: one that it calls "Cremona" is not the retired item of that name. */
+function isNamedByWorkshop(item: HardwareTemplate, kind: Series1400Kind): boolean {
+  const key = technicalKey(item);
+  if (key?.startsWith('manual:')) return true;
+  const catalogItem = CATALOGS[kind].find(({ claveTecnica }) => claveTecnica === key);
+  return catalogItem !== undefined && normalizedHardwareName(catalogItem) !== normalizedHardwareName(item);
+}
+
+/** An item under its former name gives way to one that has the current name already, unless the workshop had edited it. */
+function underCurrentNames(items: readonly HardwareTemplate[], kind: Series1400Kind): HardwareTemplate[] {
+  const renames = new Map(SERIES_1400_HARDWARE_RENAMES[kind].map((rename) => [rename.legacyName, rename]));
+  const byName = new Map<string, HardwareTemplate>();
+  for (const item of items) {
+    const nombre = item.nombre.trim();
+    const nameKey = normalizedHardwareName(item);
+    if (!renames.has(nombre) && !RETIRED_BY_KIND[kind].has(nameKey)) byName.set(nameKey, { ...item, nombre });
+  }
+  for (const item of items) {
+    const rename = renames.get(item.nombre.trim());
+    if (!rename) continue;
+    const renamed = { ...item, nombre: rename.currentName };
+    const nameKey = normalizedHardwareName(renamed);
+    if (!byName.has(nameKey) || wasEdited(item, rename)) byName.set(nameKey, renamed);
+  }
+  return [...byName.values()];
 }
 
 function wasEdited(item: HardwareTemplate, rename: HardwareRename): boolean {
