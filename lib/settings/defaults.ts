@@ -1,3 +1,5 @@
+import { DEFAULT_MEASUREMENT_PREFERENCES } from '@/lib/localization/measurement';
+import { DEFAULT_REGIONAL_CONFIG } from '@/lib/localization/region';
 import { recordOf } from '@/lib/records/record-of';
 import { DEFAULT_ALUMINUM_FINISHES } from './finishes';
 import {
@@ -55,8 +57,8 @@ const withoutPrices = (finishIds: readonly string[]) => recordOf(finishIds, () =
 /** What a device works with until its owner sets something else. Every stored record is completed from it. */
 export const DEFAULT_SETTINGS: AppSettings = {
   language: 'es',
-  measurementPreferences: { unit: 'cm', inchPrecision: 16 },
-  regionalConfig: { countryCode: 'MX', locale: 'es-MX', currencyCode: 'MXN' },
+  measurementPreferences: { ...DEFAULT_MEASUREMENT_PREFERENCES },
+  regionalConfig: { ...DEFAULT_REGIONAL_CONFIG },
   professionalSettings: { ...PROFESSIONAL_DEFAULTS },
   precioClaro: 300,
   precioFiltrasol: 350,

@@ -1,3 +1,4 @@
+import { amountOrZero } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
 import type { HardwarePreference } from './types';
 
@@ -15,15 +16,11 @@ function toPreference(line: unknown): HardwarePreference[] {
   return [
     {
       nombre: line.nombre,
-      cantidad: Math.floor(amount(line.cantidad)),
-      precio: amount(line.precio),
+      cantidad: Math.floor(amountOrZero(line.cantidad)),
+      precio: amountOrZero(line.precio),
       incluido: line.incluido !== false,
       ...(claveTecnica && { claveTecnica }),
       manualQuantity: line.manualQuantity === true,
     },
   ];
-}
-
-function amount(value: unknown): number {
-  return typeof value === 'number' && Number.isFinite(value) ? Math.max(0, value) : 0;
 }

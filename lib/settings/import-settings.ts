@@ -1,3 +1,4 @@
+import { amountOrZero, isAmount } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
 import { recordOf } from '@/lib/records/record-of';
 import { DEFAULT_SETTINGS } from './defaults';
@@ -52,12 +53,6 @@ function kindOf(value: unknown): string {
   if (value === null) return 'null';
   return Array.isArray(value) ? 'list' : typeof value;
 }
-
-function isAmount(value: unknown): value is number {
-  return typeof value === 'number' && Number.isFinite(value) && value >= 0;
-}
-
-const amountOrZero = (value: unknown) => (isAmount(value) ? value : 0);
 
 function repairPrices(prices: unknown) {
   return mapFields(prices, amountOrZero);
