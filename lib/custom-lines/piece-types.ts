@@ -1,6 +1,7 @@
 import type { CustomProfileOptimization } from '@/lib/engine/bar-types';
 import type { PanelFillCost } from '@/lib/engine/fill-types';
 import type {
+  GlassProcesses,
   GlassType,
   LaminatedGlassConfig,
   PanelFillArea,
@@ -58,14 +59,10 @@ export interface EngineIssue {
   message: string;
 }
 
-export interface CustomGlassSelection {
+export interface CustomGlassSelection extends GlassProcesses {
   type: 'vidrio';
   glassType: GlassType;
   thicknessMm: number;
-  esmerilado: boolean;
-  templado: boolean;
-  laminado: boolean;
-  insulado: boolean;
   laminadoConfig?: LaminatedGlassConfig;
 }
 
@@ -220,13 +217,16 @@ export interface CustomRenderMaterial {
   label: string;
 }
 
-export interface CustomRenderProfileFinish {
+interface ChosenProfileFinish {
   profileId: string;
   profileName: string;
   finishId: string;
   finishName: string;
   swatchHex: string;
   renderHex: string;
+}
+
+export interface CustomRenderProfileFinish extends ChosenProfileFinish {
   assemblyRoles: CustomAssemblyRole[];
 }
 
@@ -243,13 +243,7 @@ export interface CustomRenderModel {
   profileFinishes: CustomRenderProfileFinish[];
 }
 
-export interface CustomSelectedProfileFinish {
-  profileId: string;
-  profileName: string;
-  finishId: string;
-  finishName: string;
-  swatchHex: string;
-  renderHex: string;
+export interface CustomSelectedProfileFinish extends ChosenProfileFinish {
   pricePerBar: number;
 }
 
@@ -309,11 +303,7 @@ export interface CustomPieceFailure {
 }
 
 /** The glass of a custom-line piece, for documents. */
-export interface CustomGlassDocumentFields {
+export interface CustomGlassDocumentFields extends GlassProcesses {
   tipo: GlassType;
-  esmerilado: boolean;
-  templado: boolean;
-  laminado: boolean;
-  insulado: boolean;
   laminadoConfig?: LaminatedGlassConfig;
 }

@@ -1,4 +1,4 @@
-import type { GlassType } from '@/lib/engine/types';
+import type { GlassProcesses, GlassType } from '@/lib/engine/types';
 import type { CustomApertureTypeV1 } from './v1-types';
 
 /**
@@ -169,13 +169,9 @@ export interface CustomGridUsage {
   cutEnds: CustomCutEnds | null;
 }
 
-export interface CustomGlassReference {
+export interface CustomGlassReference extends GlassProcesses {
   type: GlassType | null;
   thicknessMm: number | null;
-  esmerilado: boolean;
-  templado: boolean;
-  laminado: boolean;
-  insulado: boolean;
 }
 
 /** Panes, or the panels that take their place. */

@@ -2,6 +2,7 @@ import type { ManualBarGroup, ProjectBarGroup } from '@/lib/engine/bar-types';
 import type { DuelaBar, DuelaCut, PanelFillCost } from '@/lib/engine/fill-types';
 import type {
   CutLine,
+  GlassProcesses,
   GlassType,
   HardwareLine,
   LaminatedGlassConfig,
@@ -130,13 +131,9 @@ export interface PaneToCut {
 }
 
 /** The panes of one piece, and the glass they are cut from. */
-export interface PieceGlass {
+export interface PieceGlass extends GlassProcesses {
   vidrios: PaneToCut[];
   tipo: GlassType;
-  esmerilado: boolean;
-  templado: boolean;
-  laminado: boolean;
-  insulado: boolean;
   laminadoConfig?: LaminatedGlassConfig;
   /** Whether the cutting order lists the panes. */
   mostrarEnCortes: boolean;

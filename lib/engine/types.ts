@@ -118,18 +118,22 @@ export interface GlassCutDetail {
   tipo?: GlassType;
 }
 
+/** What is done to the glass: frosted, tempered, laminated, insulated. */
+export interface GlassProcesses {
+  esmerilado: boolean;
+  templado: boolean;
+  laminado: boolean;
+  insulado: boolean;
+}
+
 /** The glass of one unit. */
-export interface GlassCalc {
+export interface GlassCalc extends GlassProcesses {
   /** The opening that was priced; for bath enclosures and custom lines the first pane. */
   ancho: number;
   alto: number;
   /** Panes or leaves that it stands for. */
   cantidad: number;
   tipo: GlassType;
-  esmerilado: boolean;
-  templado: boolean;
-  laminado: boolean;
-  insulado: boolean;
   precioUnitario: number;
   precioTotal: number;
   detalleCortes?: GlassCutDetail[];

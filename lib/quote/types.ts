@@ -4,6 +4,7 @@ import type {
   CutLine,
   DoorAccessories,
   DoorModulation,
+  GlassProcesses,
   GlassType,
   GridConfig,
   GridPerSheet,
@@ -48,7 +49,7 @@ export interface InsulatedGlassConfig {
 }
 
 /** What every piece says of itself; the placeholder pieces of a free-form budget hold nothing else. */
-export interface PieceBasics {
+export interface PieceBasics extends GlassProcesses {
   producto: ProductId;
   linea: LineId;
   pulgadas: ProfileInches;
@@ -61,10 +62,6 @@ export interface PieceBasics {
   /** Equal units, 1 to 1000. */
   cantidad: number;
   tipoVidrio: GlassType;
-  esmerilado: boolean;
-  templado: boolean;
-  laminado: boolean;
-  insulado: boolean;
 }
 
 /** The other choices of a piece. Null is "none". Finishes are ids of the settings' catalog. */
