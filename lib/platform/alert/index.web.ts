@@ -5,19 +5,19 @@ import type { AlertButton } from './types';
 export const alerts = oneAtATime((alert, closed) => {
   addStyle();
   const dialog = document.createElement('dialog');
-  const close = (button?: AlertButton) => {
+  const open = new AbortController();
+  const close = (button: AlertButton) => {
+    open.abort();
     // Closing gives the focus back to where it was.
     dialog.close();
     dialog.remove();
     closed();
-    button?.onPress?.();
+    button.onPress?.();
   };
   fill(dialog, alert, close);
-  closeByEscape(dialog, () => {
-    const { buttons } = alert;
-    const cancel = buttons.find((button) => button.style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : null);
-    if (cancel) close(cancel);
-  });
+  const cancelButton = alert.buttons.find((button) => button.style === 'cancel');
+  const escape = cancelButton ?? (alert.buttons.length === 1 ? alert.buttons[0] : undefined);
+  takeKeys(dialog, open.signal, () => escape && close(escape));
   document.body.append(dialog);
   // The browser itself keeps the focus inside and the dialog above everything, open modals included.
   dialog.showModal();
@@ -63,24 +63,36 @@ function fill(dialog: HTMLDialogElement, { title, message, buttons }: Alert, clo
 }
 
 /**
+ * The alert takes every key from the screen below, also when a click on its text has taken the focus off the buttons.
  * Escape counts when it is released, as for modals: an alert that closed on the press would leave the release to the
  * modal under it, which would close as well. A press that began before the alert opened doesn't count.
  */
-function closeByEscape(dialog: HTMLDialogElement, cancel: () => void) {
-  let pressed = false;
-  dialog.addEventListener('keydown', (event) => {
+function takeKeys(dialog: HTMLDialogElement, whileOpen: AbortSignal, cancel: () => void) {
+  const listening = { capture: true, signal: whileOpen };
+  let escaping = false;
+  const press = (event: KeyboardEvent) => {
     event.stopPropagation();
-    if (event.key === 'Escape') pressed = true;
+    if (event.key === 'Escape') escaping = true;
+    if (event.key === 'Tab') moveFocus(dialog, event.shiftKey ? -1 : 1);
     // A key still held from the screen below must not answer the question.
-    if (event.key === 'Escape' || event.repeat) event.preventDefault();
-  });
-  dialog.addEventListener('keyup', (event) => {
+    if (event.key === 'Escape' || event.key === 'Tab' || event.repeat) event.preventDefault();
+  };
+  const release = (event: KeyboardEvent) => {
     event.stopPropagation();
-    if (event.key === 'Escape' && pressed) cancel();
-  });
+    if (event.key === 'Escape' && escaping) cancel();
+  };
+  window.addEventListener('keydown', press, listening);
+  window.addEventListener('keyup', release, listening);
   // A phone's back gesture asks for closing without a key.
   dialog.addEventListener('cancel', (event) => {
     event.preventDefault();
     cancel();
   });
+}
+
+/** Round and round: by itself the browser would lead on into its own bars. */
+function moveFocus(dialog: HTMLDialogElement, step: 1 | -1) {
+  const buttons = [...dialog.querySelectorAll('button')];
+  const place = buttons.findIndex((button) => button === document.activeElement);
+  buttons.at((place + step) % buttons.length)?.focus();
 }

@@ -1,0 +1,166 @@
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, test } from '@playwright/test';
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/platform');
+  await page.waitForFunction(() => 'platform' in window);
+});
+
+test('texts and files survive a restart, each under its own name', async ({ page }) => {
+  const refusal = await page.evaluate(async () => {
+    const { keyValueStore, fileStore, fileUri } = window.platform;
+    await keyValueStore.set('history', 'ñ'.repeat(20_000_000));
+    const folder = fileUri(String(fileStore.documentsFolder()), 'project-media');
+    const refused = await fileStore.writeText(fileUri(folder, 'early.txt'), '').catch((error: Error) => error.message);
+    await fileStore.makeFolder(fileUri(folder, 'PRJ-1'));
+    await fileStore.writeText(fileUri(folder, 'Torre #5'), 'cinco ñ');
+    await fileStore.writeText(fileUri(folder, 'Torre #7'), 'siete');
+    await fileStore.copy(fileUri(folder, 'Torre #7'), fileUri(folder, 'copia'));
+    await fileStore.copy(fileUri(folder, 'Torre #5'), fileUri(folder, 'copia'));
+    return refused;
+  });
+  expect(refusal).toContain('No such folder');
+
+  await page.reload();
+  await page.waitForFunction(() => 'platform' in window);
+  const found = await page.evaluate(async () => {
+    const { keyValueStore, fileStore, fileUri } = window.platform;
+    const folder = fileUri(String(fileStore.documentsFolder()), 'project-media');
+    const copy = fileUri(folder, 'copia');
+    const shown = await fetch(await fileStore.contentUri(copy)).then((answer) => answer.text());
+    await fileStore.delete(copy);
+    return {
+      length: (await keyValueStore.get('history'))?.length,
+      nothing: await keyValueStore.get('other'),
+      five: await fileStore.readText(fileUri(folder, 'Torre #5')),
+      seven: await fileStore.readBase64(fileUri(folder, 'Torre #7')),
+      shown,
+      exists: await Promise.all([fileStore.exists(copy), fileStore.exists(folder)]),
+    };
+  });
+  expect(found).toEqual({
+    length: 20_000_000,
+    nothing: null,
+    five: 'cinco ñ',
+    seven: Buffer.from('siete').toString('base64'),
+    shown: 'cinco ñ',
+    exists: [false, true],
+  });
+});
+
+test('a printed page is a PDF with its own margins, and nothing in it runs or loads', async ({ page }) => {
+  const html = `<!DOCTYPE html><html><head><style>@page { margin: 3cm } body { margin: 0 }</style></head><body>
+    <p>Cotización de Ana</p>
+    <svg width="80" height="80"><defs>
+      <linearGradient id="g"><stop stop-color="#f00"/><stop offset="1" stop-color="#00f"/></linearGradient>
+      <clipPath id="c"><circle cx="40" cy="40" r="40"/></clipPath><path id="p" d="M0 0H80V80H0Z"/></defs>
+      <use href="#p" fill="url(#g)" clip-path="url(#c)" opacity="0.9"/></svg>
+    <script>document.body.textContent = 'script'</script>
+    <img src="${new URL('/favicon.ico', page.url())}" alt="de la red"><img src="file:///etc/hostname" alt="del disco">
+    <iframe src="file:///etc/passwd"></iframe>
+    </body></html>`;
+  const base64 = await page.evaluate(async (text) => {
+    const uri = await window.platform.printer.printToFile(text);
+    return uri && window.platform.isOwnFile(uri) ? window.platform.fileStore.readBase64(uri) : '';
+  }, html);
+  const file = join(mkdtempSync(join(tmpdir(), 'print-')), 'page.pdf');
+  writeFileSync(file, Buffer.from(base64, 'base64'));
+  test.info().attachments.push({ name: 'page', path: file, contentType: 'application/pdf' });
+  const words = execFileSync('pdftotext', ['-bbox', file, '-'], { encoding: 'utf8' });
+  expect(words).toMatch(/xMin="8[45]\.\d+"[^>]*>Cotización</);
+  expect(words).toContain('>red<');
+  expect(words).toContain('>disco<');
+  expect(words).not.toMatch(/>(script|root:.*)</);
+});
+
+test('an alert over an open modal answers alone and gives the focus back', async ({ page }) => {
+  await page.getByRole('button', { name: 'Abrir ventana' }).click();
+  const ask = page.getByRole('button', { name: 'Preguntar' });
+  await ask.focus();
+  await page.keyboard.press('Enter');
+  const alert = page.getByRole('alertdialog', { name: '¿Salir?' });
+  await expect(alert.getByRole('button', { name: 'Quedarme' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(alert.getByRole('button', { name: 'Salir' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(alert.getByRole('button', { name: 'Quedarme' })).toBeFocused();
+  await alert.getByText('Se pierde lo escrito.').click();
+
+  await page.keyboard.press('Escape');
+  await expect(alert).toBeHidden();
+  await expect(page.getByText('se queda')).toBeAttached();
+  await expect(ask).toBeFocused();
+
+  await page.keyboard.press('Escape');
+  await expect(ask).toBeHidden();
+});
+
+test('Escape is the back button, after alerts and modals', async ({ page }) => {
+  const heard = () => page.evaluate(() => document.title);
+  await page.evaluate(() => {
+    const { backButton, alerts } = window.platform;
+    const hear = (name: string, takes: boolean) => () => {
+      document.title += name;
+      return takes;
+    };
+    document.title = '';
+    backButton.listen(hear('a', true));
+    backButton.listen(hear('b', true));
+    backButton.listen(hear('c', false));
+    backButton.listen(hear('d', true))();
+    alerts.show('Guardado');
+  });
+  await page.keyboard.press('Escape');
+  expect(await heard()).toBe('');
+  await page.keyboard.press('Escape');
+  expect(await heard()).toBe('cb');
+  await page.getByRole('button', { name: 'Abrir ventana' }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Preguntar' })).toBeHidden();
+  expect(await heard()).toBe('cb');
+});
+
+test('a chosen picture becomes a smaller file of the app', async ({ page }) => {
+  const svg = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="600" height="300"/>';
+  const png = await page.evaluate(async (address) => {
+    const image = new Image();
+    image.src = address;
+    await image.decode();
+    const canvas = Object.assign(document.createElement('canvas'), { width: 600, height: 300 });
+    canvas.getContext('2d')?.drawImage(image, 0, 0);
+    return canvas.toDataURL('image/png').replace(/.*,/, '');
+  }, svg);
+  const choose = async (options: { square?: boolean }, name: string, mimeType: string) => {
+    const chooser = page.waitForEvent('filechooser');
+    const chosen = page.evaluate(
+      (choice) => window.platform.pictures.pick({ longestSide: 150, base64: true, ...choice }),
+      options,
+    );
+    await (await chooser).setFiles({ name, mimeType, buffer: Buffer.from(png, 'base64') });
+    return chosen;
+  };
+
+  const [photo] = await choose({}, 'foto.jpg', 'image/jpeg');
+  expect(photo).toMatchObject({ width: 150, height: 75, uri: expect.stringMatching(/^file:\/\/\/cache\/.*\.jpg$/) });
+  expect(
+    Buffer.from(photo?.base64 ?? '', 'base64')
+      .subarray(0, 3)
+      .toString('hex'),
+  ).toBe('ffd8ff');
+  const [logo] = await choose({ square: true }, 'logo.png', 'image/png');
+  expect(logo).toMatchObject({ width: 150, height: 150, uri: expect.stringMatching(/\.png$/) });
+});
+
+test('a file is shared as a download where the browser has no share sheet', async ({ page }) => {
+  const download = page.waitForEvent('download');
+  await page.evaluate(async () => {
+    const { fileStore, fileUri, sharing } = window.platform;
+    const uri = fileUri(String(fileStore.cacheFolder()), 'respaldo ñ.json');
+    await fileStore.writeText(uri, '{}');
+    await sharing.shareFile(uri, { mimeType: 'application/json', title: 'Respaldo' });
+  });
+  expect((await download).suggestedFilename()).toBe('respaldo ñ.json');
+});

@@ -1,0 +1,108 @@
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import { extname, join, normalize, sep } from 'node:path';
+import { pipeline } from 'node:stream';
+
+/** A document with many photographs, as base64 text. */
+const LARGEST_PAGE = 200 * 1024 * 1024;
+
+const TYPES = {
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.mp4': 'video/mp4',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+};
+
+/** Serves the files of an exported app, and turns a posted page into a PDF with `printPdf` (text in, buffer out). */
+export function createAppServer(folder, printPdf) {
+  return createServer((request, response) => {
+    const answer = isOwnPage(request) ? route(request, response) : reply(response, 403, 'Only for the app itself.');
+    Promise.resolve(answer).catch((error) => {
+      console.error(error);
+      if (response.headersSent) response.destroy();
+      else reply(response, 500, 'The server failed.');
+    });
+  });
+
+  function route(request, response) {
+    if (request.method === 'POST' && request.url === '/print-to-pdf') return print(request, response, printPdf);
+    if (request.method === 'GET' || request.method === 'HEAD') return sendFile(request, response, folder);
+    return reply(response, 405, 'No such thing here.');
+  }
+}
+
+/**
+ * Any web site open in the same browser can send requests here. Its pages name themselves in `Origin`; a site that
+ * points its own name at this machine is known by the `Host`.
+ */
+function isOwnPage({ headers, method, socket }) {
+  const hosts = ['127.0.0.1', 'localhost'].map((name) => `${name}:${socket.localPort}`);
+  if (!hosts.includes(headers.host)) return false;
+  const needsOrigin = method !== 'GET' && method !== 'HEAD';
+  return headers.origin === undefined ? !needsOrigin : headers.origin === `http://${headers.host}`;
+}
+
+async function print(request, response, printPdf) {
+  const chunks = [];
+  let length = 0;
+  for await (const chunk of request) {
+    length += chunk.length;
+    if (length > LARGEST_PAGE) return problem(response, 413, 'The page is too large.');
+    chunks.push(chunk);
+  }
+  try {
+    const pdf = await printPdf(Buffer.concat(chunks).toString('utf8'));
+    response.writeHead(200, { 'Content-Type': 'application/pdf', 'Content-Length': pdf.length }).end(pdf);
+  } catch (error) {
+    console.error(error);
+    problem(response, 500, 'The page could not be printed.');
+  }
+}
+
+async function sendFile(request, response, folder) {
+  const file = await findFile(request.url, folder);
+  if (!file) return reply(response, 404, 'No such file.');
+  response.writeHead(200, {
+    'Content-Type': TYPES[extname(file.path)] ?? 'application/octet-stream',
+    'Content-Length': file.size,
+    // The export names a file after its content; a file so named never changes.
+    'Cache-Control': /[.-][0-9a-f]{32}\.\w+$/.test(file.path) ? 'max-age=31536000, immutable' : 'no-cache',
+    'X-Content-Type-Options': 'nosniff',
+  });
+  if (request.method === 'HEAD') response.end();
+  else pipeline(createReadStream(file.path), response, () => undefined);
+}
+
+/** The file of an address. An address without an extension is a screen of the app, and index.html shows them all. */
+async function findFile(url, folder) {
+  let pathname;
+  try {
+    pathname = decodeURIComponent(url.replace(/[?#].*$/s, ''));
+  } catch {
+    return null;
+  }
+  const path = join(folder, normalize(extname(pathname) ? pathname : '/index.html'));
+  if (!path.startsWith(folder + sep) || path.includes('\0')) return null;
+  const found = await stat(path).catch(() => null);
+  return found?.isFile() ? { path, size: found.size } : null;
+}
+
+function reply(response, status, text) {
+  response.writeHead(status, { 'Content-Type': 'text/plain; charset=utf-8', Connection: 'close' }).end(text);
+}
+
+/** The type tells the app that a printing server answered, and failed. */
+function problem(response, status, title) {
+  response.writeHead(status, { 'Content-Type': 'application/problem+json', Connection: 'close' });
+  response.end(JSON.stringify({ status, title }));
+}
