@@ -10,7 +10,7 @@ export function fileUri(folder: string, name: string): string {
     throw new Error(`Not a file name: ${JSON.stringify(name)}`);
   }
   // A name cut in the middle of an emoji ends in half a character, which cannot be encoded.
-  const whole = name.replace(/\p{Surrogate}/gu, '\uFFFD');
+  const whole = name.replace(/[\uD800-\uDFFF]/gu, '\uFFFD');
   return `${folder.replace(/\/*$/, '/')}${encodeURIComponent(whole)}`;
 }
 
