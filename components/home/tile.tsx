@@ -1,0 +1,61 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { Href } from 'expo-router';
+import type { PropsWithChildren } from 'react';
+import { View } from 'react-native';
+import { AppText } from '@/components/ui/app-text';
+import type { IconName } from '@/components/ui/icon-symbol';
+import { useColors } from '@/components/ui/use-colors';
+import { HomeButton } from './home-button';
+
+/** What every section of the home screen is handed: how to open another screen. */
+export interface Opens {
+  onOpen: (path: Href) => void;
+}
+
+interface TileProps extends Opens {
+  icon: IconName;
+  title: string;
+  path: Href;
+}
+
+/** The icon over its title, for rows of three. */
+export function TallTile({ icon, title, subtitle, path, onOpen }: TileProps & { subtitle?: string }) {
+  const colors = useColors();
+  return (
+    <HomeButton
+      className="min-h-[92px] flex-1 items-center justify-center gap-1.5 rounded-2xl border border-border bg-surface px-1.5 py-3"
+      onPress={() => onOpen(path)}
+    >
+      <MaterialIcons name={icon} size={26} color={colors.primary} />
+      <AppText look="caption" className="text-center font-bold" numberOfLines={2}>
+        {title}
+      </AppText>
+      {subtitle ? (
+        <AppText look="caption" tone="muted" className="text-center" numberOfLines={2}>
+          {subtitle}
+        </AppText>
+      ) : null}
+    </HomeButton>
+  );
+}
+
+/** Icon, title and arrow in one line, two tiles to a row. */
+export function WideTile({ icon, title, arrow, path, onOpen }: TileProps & { arrow: IconName }) {
+  const colors = useColors();
+  return (
+    <HomeButton
+      className="min-h-14 w-[48.5%] flex-row items-center gap-2 rounded-2xl border border-border bg-surface px-3 py-2"
+      onPress={() => onOpen(path)}
+    >
+      <MaterialIcons name={icon} size={22} color={colors.primary} />
+      <AppText look="label" className="flex-1" numberOfLines={2}>
+        {title}
+      </AppText>
+      <MaterialIcons name={arrow} size={16} color={colors.muted} />
+    </HomeButton>
+  );
+}
+
+export function WideTiles({ children }: PropsWithChildren) {
+  return <View className="flex-row flex-wrap justify-between gap-y-2.5">{children}</View>;
+}

@@ -1,0 +1,49 @@
+import { useFocusEffect, useRouter, type Href } from 'expo-router';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useApp } from '@/components/providers/app-provider';
+import { useQuote } from '@/components/providers/quote-provider';
+import { summarizeHistory } from '@/lib/home/dashboard';
+import { network } from '@/lib/platform/network';
+import { loadProjects } from '@/lib/projects/store';
+
+export function useHome() {
+  const { history, settings, refreshHistory } = useApp();
+  const { reset } = useQuote();
+  const router = useRouter();
+  const dashboard = useMemo(() => summarizeHistory(history), [history]);
+  const projects = useProjectsCount();
+
+  useFocusEffect(useCallback(() => void refreshHistory(), [refreshHistory]));
+
+  const open = (path: Href) => {
+    // Every new quotation starts from an empty one; the other doors leave a quotation under way as it is.
+    if (path === '/quote/client-data') reset();
+    router.push(path);
+  };
+
+  return { ...dashboard, projects, regionalConfig: settings.regionalConfig, online: useOnline(), open };
+}
+
+function useProjectsCount(): number {
+  const [count, setCount] = useState(0);
+  const mounted = useRef(true);
+  useEffect(() => {
+    mounted.current = true;
+    return () => void (mounted.current = false);
+  }, []);
+  useFocusEffect(
+    useCallback(() => {
+      loadProjects().then(
+        (projects) => mounted.current && setCount(projects.length),
+        () => undefined, // The last count stays.
+      );
+    }, []),
+  );
+  return count;
+}
+
+function useOnline(): boolean {
+  const [online, setOnline] = useState(false);
+  useEffect(() => network.watch(setOnline), []);
+  return online;
+}
