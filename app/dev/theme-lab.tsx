@@ -1,0 +1,1 @@
+export { ThemeLabScreen as default } from '@/components/theme-lab/theme-lab-screen';

@@ -1,0 +1,6 @@
+import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { uiText } from '@/lib/localization/ui-text';
+
+export default function InstallationScreen() {
+  return <PlaceholderScreen title={uiText('Instalación')} />;
+}
