@@ -1,0 +1,56 @@
+// How soon the exported app takes a press on its main card, against an app of one plain screen made of the same
+// packages. Both start ten times in turn in one browser; the medians are compared.
+import { spawn } from 'node:child_process';
+import { chromium } from '@playwright/test';
+import { findOrInstallChromium, root, run } from '../tools/setup.mjs';
+
+const STARTS = 10;
+const MOST = 1.5;
+
+run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/app']);
+run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/empty'], { ROUTES_FOLDER: 'bench/empty-app' });
+
+const servers = [serve('dist/app', 8295), serve('dist/empty', 8296)];
+const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
+const times = { app: [], empty: [] };
+try {
+  for (let start = 0; start < STARTS; start++) {
+    times.empty.push(await timeOf('http://127.0.0.1:8296/', (page) => page.getByText('Vacío').waitFor()));
+    times.app.push(
+      await timeOf('http://127.0.0.1:8295/', async (page) => {
+        await page.getByRole('button', { name: 'Nueva cotización' }).click();
+        await page.getByText('Datos del cliente').waitFor();
+      }),
+    );
+  }
+} finally {
+  await browser.close();
+  for (const server of servers) server.kill();
+}
+
+const [app, empty] = [median(times.app), median(times.empty)];
+const ratio = app / empty;
+console.log(
+  `start: app ${app.toFixed(0)} ms, empty app ${empty.toFixed(0)} ms, ratio ${ratio.toFixed(2)} (at most ${MOST})`,
+);
+process.exitCode = ratio <= MOST ? 0 : 1;
+
+function serve(folder, port) {
+  return spawn(process.execPath, [`${root}/tools/server/serve.mjs`, folder, '--port', String(port)], { cwd: root });
+}
+
+/** Every start has a browser profile of its own: nothing is cached or stored. */
+async function timeOf(address, ready) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const started = performance.now();
+  await page.goto(address, { waitUntil: 'commit' });
+  await ready(page);
+  const time = performance.now() - started;
+  await context.close();
+  return time;
+}
+
+function median(values) {
+  return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+}
