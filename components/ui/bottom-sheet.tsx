@@ -5,6 +5,7 @@ import { useLocalization } from '@/components/providers/localization-provider';
 import { AppModal } from './app-modal';
 import { AppText } from './app-text';
 import { IconButton } from './icon-button';
+import { keyboardScrolling } from './keyboard-scrolling';
 
 export type BottomSheetProps = PropsWithChildren<{
   visible: boolean;
@@ -41,11 +42,7 @@ export function BottomSheet({ visible, title, subtitle, onClose, closeLabel, act
             </View>
             <IconButton icon="close" label={closeLabel ?? t('common.close')} onPress={onClose} />
           </View>
-          <ScrollView
-            className="shrink grow-0"
-            contentContainerClassName="gap-4 px-5 pb-4 pt-1"
-            keyboardShouldPersistTaps="handled"
-          >
+          <ScrollView className="shrink grow-0" contentContainerClassName="gap-4 px-5 pb-4 pt-1" {...keyboardScrolling}>
             {children}
           </ScrollView>
           {actions ? <View className="flex-row gap-3 border-t border-border px-5 pt-3">{actions}</View> : null}

@@ -80,7 +80,8 @@ export function MeasurementInput({
         returnKeyType="done"
         {...props}
         value={draft}
-        className="min-h-12 min-w-0 flex-1 px-3 text-base font-bold text-foreground"
+        // An example in bold would pass for a measure that was entered.
+        className={`min-h-12 min-w-0 flex-1 px-3 text-base text-foreground ${draft === '' ? '' : 'font-bold'}`}
         style={inputStyle}
         placeholder={placeholder ?? measurementInputPlaceholder(measurementPreferences)}
         keyboardType={measurementPreferences.unit === 'in' ? 'numbers-and-punctuation' : 'decimal-pad'}

@@ -22,12 +22,12 @@ export function QuantityStepper({
 }: QuantityStepperProps) {
   const pieces = clampEqualPieces(value);
   return (
-    <View className="min-h-[86px] flex-row items-center gap-3 rounded-2xl border border-border bg-surface px-4 py-3">
+    <View className="min-h-[86px] flex-row items-center gap-2 rounded-2xl border border-border bg-surface py-3 pl-4 pr-2">
       <View className="flex-1 gap-0.5">
         <Text className="text-[15px] font-bold text-foreground">{label}</Text>
         <Text className="text-[13px] text-muted">{helperText}</Text>
       </View>
-      <View className="flex-row items-center gap-1">
+      <View className="flex-row items-center">
         <StepButton
           icon="remove"
           label={uiText('Disminuir cantidad')}

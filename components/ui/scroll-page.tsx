@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, RefreshControl, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { keyboardScrolling } from './keyboard-scrolling';
 import { RefreshButton } from './refresh-button';
 import { ScreenContainer } from './screen-container';
 import { ScreenHeader } from './screen-header';
@@ -41,16 +42,18 @@ export function ScrollPage({
           ref={scrollRef}
           className="flex-1"
           stickyHeaderIndices={pinned ? [0] : undefined}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          {...keyboardScrolling}
           refreshControl={
             onRefresh ? (
               <RefreshControl refreshing={refreshing} onRefresh={onRefresh} colors={[colors.primary]} />
             ) : undefined
           }
         >
-          {pinned ? <View className="bg-background px-4 pt-4">{pinned}</View> : null}
-          <View className="gap-4 px-4 pt-4" style={{ paddingBottom: footer ? 24 : bottom + 24 }}>
+          {pinned ? <View className="bg-background px-4 pb-2 pt-3">{pinned}</View> : null}
+          <View
+            className={`gap-4 px-4 ${pinned ? 'pt-2' : 'pt-4'}`}
+            style={{ paddingBottom: footer ? 24 : bottom + 24 }}
+          >
             {onRefresh ? <RefreshButton refreshing={refreshing} onRefresh={onRefresh} /> : null}
             {children}
           </View>

@@ -1,6 +1,6 @@
-import { Switch, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { AppText } from './app-text';
-import { useColors } from './use-colors';
+import { usePress } from './use-press';
 
 interface SwitchRowProps {
   label: string;
@@ -10,10 +10,18 @@ interface SwitchRowProps {
   disabled?: boolean;
 }
 
+/** The whole row switches: the platform's own switch is too small for a gloved thumb. */
 export function SwitchRow({ label, description, value, onValueChange, disabled = false }: SwitchRowProps) {
-  const colors = useColors();
+  const { press } = usePress(() => onValueChange(!value));
   return (
-    <View className="min-h-12 flex-row items-center gap-3">
+    <Pressable
+      role="switch"
+      aria-label={label}
+      aria-checked={value}
+      disabled={disabled}
+      onPress={press}
+      className="min-h-12 flex-row items-center gap-3 active:opacity-70 disabled:opacity-50"
+    >
       <View className="flex-1 gap-0.5">
         <AppText>{label}</AppText>
         {description ? (
@@ -22,14 +30,11 @@ export function SwitchRow({ label, description, value, onValueChange, disabled =
           </AppText>
         ) : null}
       </View>
-      <Switch
-        aria-label={label}
-        value={value}
-        onValueChange={onValueChange}
-        disabled={disabled}
-        trackColor={{ true: colors.primary, false: colors.border }}
-        thumbColor={colors.surface}
-      />
-    </View>
+      <View
+        className={`h-8 w-14 justify-center rounded-full border px-1 ${value ? 'items-end border-primary bg-primary' : 'items-start border-muted bg-border'}`}
+      >
+        <View className="h-6 w-6 rounded-full bg-surface" />
+      </View>
+    </Pressable>
   );
 }

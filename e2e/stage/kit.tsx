@@ -27,6 +27,7 @@ export default function KitStage() {
   const router = useRouter();
   const { step = '1' } = useLocalSearchParams<{ step?: string }>();
   const [width, setWidth] = useState<number | null>(150);
+  const [pieces, setPieces] = useState(1);
   return (
     <ScrollPage
       title={`Medidas, paso ${step}`}
@@ -47,6 +48,7 @@ export default function KitStage() {
         ]}
       />
       <Opening width={width} onWidth={setWidth} />
+      <QuantityStepper value={pieces} onChange={setPieces} />
       <Prices />
       <Concepts />
       <Lines />
@@ -67,12 +69,21 @@ function PinnedPiece({ width }: { width: number | null }) {
 
 function Frame({ width }: { width: number | null }) {
   if (width === 13) throw new Error('This width cannot be drawn');
-  return <View className="h-16 self-center border-4 border-muted" style={{ width: Math.min(width ?? 60, 300) }} />;
+  return (
+    <View
+      style={{
+        width: Math.min(width ?? 60, 300),
+        height: 64,
+        alignSelf: 'center',
+        borderWidth: 4,
+        borderColor: '#6B7280',
+      }}
+    />
+  );
 }
 
 function Opening({ width, onWidth }: { width: number | null; onWidth: (width: number | null) => void }) {
   const [height, setHeight] = useState<number | null>(null);
-  const [pieces, setPieces] = useState(1);
   const [leaves, setLeaves] = useState(2);
   return (
     <SectionCard title="Vano" description="Ventana corrediza de 3 pulgadas">
@@ -90,7 +101,6 @@ function Opening({ width, onWidth }: { width: number | null; onWidth: (width: nu
         value={leaves}
         onChange={setLeaves}
       />
-      <QuantityStepper value={pieces} onChange={setPieces} />
     </SectionCard>
   );
 }
@@ -160,7 +170,7 @@ function Concepts() {
         {(rows, setRows) => (
           <>
             {rows.map((row, position) => (
-              <View key={position} className="flex-row items-end gap-1">
+              <View key={position} style={{ flexDirection: 'row', alignItems: 'flex-end', gap: 4 }}>
                 <TextField
                   label={`Partida ${position + 1}`}
                   className="flex-1"
