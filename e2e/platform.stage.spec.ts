@@ -1,7 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { mkdtempSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { writeFileSync } from 'node:fs';
 import { expect, test } from '@playwright/test';
 
 test.beforeEach(async ({ page }) => {
@@ -66,9 +64,8 @@ test('a printed page is a PDF with its own margins, and nothing in it runs or lo
     const uri = await window.platform.printer.printToFile(text);
     return uri && window.platform.isOwnFile(uri) ? window.platform.fileStore.readBase64(uri) : '';
   }, html);
-  const file = join(mkdtempSync(join(tmpdir(), 'print-')), 'page.pdf');
+  const file = test.info().outputPath('page.pdf');
   writeFileSync(file, Buffer.from(base64, 'base64'));
-  test.info().attachments.push({ name: 'page', path: file, contentType: 'application/pdf' });
   const words = execFileSync('pdftotext', ['-bbox', file, '-'], { encoding: 'utf8' });
   expect(words).toMatch(/xMin="8[45]\.\d+"[^>]*>Cotización</);
   expect(words).toContain('>red<');
