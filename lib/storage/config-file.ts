@@ -1,13 +1,28 @@
+import { clock } from '@/lib/platform/clock';
 import { isOwnFile } from '@/lib/platform/files/addresses';
 import { isRecord } from '@/lib/records/is-record';
 import { cleanImportedSettings } from '@/lib/settings/import-settings';
-import { APP_TAG, exchangeText } from './exchange-file';
+import type { AppSettings } from '@/lib/settings/types';
+import { APP_TAG } from './app-tag';
 import { changeStoredSettings, readSettings } from './settings-store';
 
 const TYPE = 'configuracion';
 
+/** The workshop's configuration on its way to another device. */
+interface ConfigExport {
+  version: 2;
+  app: typeof APP_TAG;
+  type: typeof TYPE;
+  exportDate: string;
+  settings: AppSettings;
+}
+
 /** Rejects when the settings can't be read: a backup of the defaults would be taken for one of the workshop's prices. */
-export const exportConfigJson = async (): Promise<string> => exchangeText({ settings: await readSettings() }, TYPE);
+export async function exportConfigJson(): Promise<string> {
+  const settings = await readSettings();
+  const file: ConfigExport = { version: 2, app: APP_TAG, type: TYPE, exportDate: clock.now().toISOString(), settings };
+  return JSON.stringify(file, null, 2);
+}
 
 /** Lays the fields of a configuration file over the stored settings; those that the file lacks stay as they are. */
 export async function importConfigJson(text: string): Promise<{ fieldsImported: number }> {

@@ -1,14 +1,26 @@
 import type { Quotation } from '@/lib/history/types';
+import { clock } from '@/lib/platform/clock';
 import { isOwnFile } from '@/lib/platform/files/addresses';
 import { isRecord } from '@/lib/records/is-record';
-import { APP_TAG, exchangeText } from './exchange-file';
-import { changeHistory, readHistory } from './history-store';
+import { APP_TAG } from './app-tag';
+import { changeHistory, readHistory, type History } from './history-store';
 import { cleanImportedQuotation } from './import-quotation';
+
+/** The saved quotations on their way to another device. */
+interface HistoryExport {
+  version: 2;
+  app: typeof APP_TAG;
+  exportDate: string;
+  totalQuotations: number;
+  quotations: History;
+}
 
 /** Rejects when the history can't be read: an empty backup would be taken for a good one. */
 export async function exportHistoryJson(): Promise<string> {
   const quotations = await readHistory();
-  return exchangeText({ totalQuotations: quotations.length, quotations });
+  const exportDate = clock.now().toISOString();
+  const file: HistoryExport = { version: 2, app: APP_TAG, exportDate, totalQuotations: quotations.length, quotations };
+  return JSON.stringify(file, null, 2);
 }
 
 /** Adds the quotations of a file that the history doesn't hold yet, and counts them and the others. */

@@ -73,7 +73,7 @@ export function recordCopies<T>({ name, key, backupKey, backupFile, version, fie
   }
 
   /** What can still be shown when the record itself can't be read. */
-  async function readNewestBackup(): Promise<T | null> {
+  async function loadNewestBackup(): Promise<T | null> {
     const backupText = await keyValueStore.get(backupKey).catch((error: unknown) => {
       console.error(`Error loading ${name} backup:`, error);
       return null;
@@ -89,7 +89,7 @@ export function recordCopies<T>({ name, key, backupKey, backupFile, version, fie
       return found?.record ?? null;
     } catch (error) {
       console.error(`Error loading ${name}:`, error);
-      return readNewestBackup();
+      return loadNewestBackup();
     }
   }
 
