@@ -15,7 +15,7 @@ const SLOT = 'h-12 w-12 items-center justify-center';
 
 export function ScreenHeader({ title, showBack = true }: ScreenHeaderProps) {
   return (
-    <View className="flex-row items-center justify-between border-b border-border bg-surface px-2 py-1">
+    <View className="z-10 flex-row items-center justify-between border-b border-border bg-surface px-2 py-1">
       {showBack ? <BackButton /> : <View className={SLOT} />}
       <Text role="heading" numberOfLines={1} className="flex-1 text-center text-[17px] font-extrabold text-foreground">
         {title}

@@ -40,7 +40,8 @@ export function ScrollPage({
         <ScreenHeader title={title} showBack={showBack} />
         <ScrollView
           ref={scrollRef}
-          className="flex-1"
+          // Tucked under the header's edge: at a fraction of a pixel the page would show between it and the pinned child.
+          className="-mt-px flex-1"
           stickyHeaderIndices={pinned ? [0] : undefined}
           {...keyboardScrolling}
           refreshControl={
