@@ -70,7 +70,7 @@ export const zhHansCatalog: Catalog = {
 
   'dashboard.connected': '已连接',
   'dashboard.newQuote': '新建报价',
-  'dashboard.newQuoteDescription': '客户、构件、成本和文件，一个流程完成。',
+  'dashboard.newQuoteDescription': '客户、构件、成本、文件，一步到位。',
   'dashboard.primaryAction': '主要操作',
   'dashboard.survey': '现场测量',
   'dashboard.quickQuote': '快速报价',

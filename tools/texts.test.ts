@@ -1,0 +1,6 @@
+import { expect, test } from 'vitest';
+import { untranslatedTexts } from './texts.mjs';
+
+test('every text that a screen passes to uiText has its row in lib/localization/runtime-translations', () => {
+  expect(untranslatedTexts()).toEqual([]);
+});
