@@ -84,3 +84,12 @@ test('a drawing that fails leaves its page standing and is tried again with the 
   await width.fill('130');
   await expect(page.getByText('No se pudo dibujar esta pieza.')).toBeHidden();
 });
+
+test('a photo is shown out of the files of the app', async ({ page }) => {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Elegir fotos').click();
+  await (await chooser).setFiles('assets/images/icon.png');
+  const photo = page.getByRole('img', { name: 'Foto del vano' });
+  await expect(photo).toBeVisible();
+  await expect.poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
+});

@@ -10,7 +10,7 @@ interface FilePictureProps extends Omit<ImageProps, 'source'> {
 }
 
 /** A picture out of the app's own files, in the browser too, where pages cannot open "file:" addresses. */
-export function FilePicture({ uri, ...props }: FilePictureProps) {
+export function FilePicture({ uri, alt, ...props }: FilePictureProps) {
   const [shown, setShown] = useState<{ uri: string; address: string } | null>(null);
   useEffect(() => {
     if (!uri.startsWith('file:')) return;
@@ -26,5 +26,5 @@ export function FilePicture({ uri, ...props }: FilePictureProps) {
   }, [uri]);
 
   const address = uri.startsWith('file:') ? (shown?.uri === uri ? shown.address : undefined) : uri;
-  return <Image {...props} source={{ uri: address }} />;
+  return <Image {...props} accessible aria-label={alt} source={{ uri: address }} />;
 }

@@ -11,6 +11,7 @@ import { DrawingBoundary } from '@/components/ui/drawing-boundary';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { EmptyState } from '@/components/ui/empty-state';
 import { DecimalField, Field, TextField } from '@/components/ui/field';
+import { FilePicture } from '@/components/ui/file-picture';
 import { IconButton } from '@/components/ui/icon-button';
 import { LoadingState } from '@/components/ui/loading-state';
 import { MeasurementInput } from '@/components/ui/measurement-input';
@@ -21,6 +22,7 @@ import { QuickHelpCard } from '@/components/ui/quick-help-card';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { SectionCard } from '@/components/ui/section-card';
 import { SwitchRow } from '@/components/ui/switch-row';
+import { pictures } from '@/lib/platform/pictures';
 
 /** The interface kit as a measures page would use it. */
 export default function KitStage() {
@@ -51,6 +53,7 @@ export default function KitStage() {
       <QuantityStepper value={pieces} onChange={setPieces} />
       <Prices />
       <Concepts />
+      <Photos />
       <Lines />
       <States />
     </ScrollPage>
@@ -189,6 +192,23 @@ function Concepts() {
           </>
         )}
       </EditorSheet>
+    </SectionCard>
+  );
+}
+
+function Photos() {
+  const [photos, setPhotos] = useState<string[]>([]);
+  return (
+    <SectionCard title="Fotos del vano">
+      {photos.map((uri) => (
+        <FilePicture key={uri} uri={uri} alt="Foto del vano" style={{ height: 160, borderRadius: 12 }} />
+      ))}
+      <Button
+        kind="secondary"
+        icon="photo-camera"
+        label="Elegir fotos"
+        onPress={async () => setPhotos((await pictures.pick({ several: true })).map((photo) => photo.uri))}
+      />
     </SectionCard>
   );
 }
