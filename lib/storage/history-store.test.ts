@@ -115,6 +115,17 @@ test('a history that can not be read is shown from its backup, and no change rep
   expect(enqueueSyncOperation).not.toHaveBeenCalled();
 });
 
+test('a backup file that holds the only history is not replaced when it can not be read', async () => {
+  const onlyCopy = envelope('2026-01-01T10:00:00.000Z', '1');
+  memoryFiles.texts.set(FILE, onlyCopy);
+  memoryFiles.refuse((operation) => operation === 'readText');
+  expect(await saveQuotation(quotation('2'))).toBe(false);
+  expect([writes, memoryFiles.texts.get(FILE)]).toEqual([[], onlyCopy]);
+  memoryFiles.refuse(() => false);
+  expect(await saveQuotation(quotation('2'))).toBe(true);
+  expect(storedIds()).toEqual(['2', '1']);
+});
+
 test('a change counts as stored once the plain copy holds it', async () => {
   memoryKeyValue.refuse((operation, key) => operation === 'set' && key === BACKUP);
   expect(await saveQuotation(quotation('1'))).toBe(true);

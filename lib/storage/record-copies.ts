@@ -54,7 +54,7 @@ export function recordCopies<T>({ name, key, backupKey, backupFile, version, fie
 
   /**
    * The record, and whether only a backup still had it. Null means that nothing readable is stored: what can't be
-   * parsed has then been set aside. Rejects when the key-value store can't be read, for nobody knows then what it holds.
+   * parsed has then been set aside. Rejects when a copy that may hold the record can't be read.
    */
   async function read(): Promise<{ record: T; fromBackup: boolean } | null> {
     const plainText = await keyValueStore.get(key);
@@ -62,8 +62,13 @@ export function recordCopies<T>({ name, key, backupKey, backupFile, version, fie
     if (plain !== null) return { record: plain, fromBackup: false };
 
     const backupText = await keyValueStore.get(backupKey);
-    const fileText = await readBackupFile(backupFile);
-    const backup = newest(parseBackup(backupText), parseBackup(fileText));
+    const inStore = parseBackup(backupText);
+    const fileText = await readBackupFile(backupFile).catch((error: unknown) => {
+      // It may hold the only record left, and the next write would replace it.
+      if (inStore === null) throw error;
+      return null;
+    });
+    const backup = newest(inStore, parseBackup(fileText));
     if (backup !== null) return { record: backup.record, fromBackup: true };
 
     await keepDamagedText(key, plainText);
@@ -78,7 +83,8 @@ export function recordCopies<T>({ name, key, backupKey, backupFile, version, fie
       console.error(`Error loading ${name} backup:`, error);
       return null;
     });
-    return newest(parseBackup(backupText), parseBackup(await readBackupFile(backupFile)))?.record ?? null;
+    const fileText = await readBackupFile(backupFile).catch(() => null);
+    return newest(parseBackup(backupText), parseBackup(fileText))?.record ?? null;
   }
 
   /** The record for showing: never fails. `restore` stores a record that only a backup still had. */
