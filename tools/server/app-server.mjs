@@ -43,11 +43,14 @@ export function createAppServer(folder, printPdf) {
 
 /**
  * Any web site open in the same browser can send requests here. Its pages name themselves in `Origin`; a site that
- * points its own name at this machine is known by the `Host`.
+ * points its own name at this machine is known by the `Host`. Frames, pictures and scripts come without `Origin`, but
+ * `Sec-Fetch-Site` tells; a link to the app may stand anywhere.
  */
 function isOwnPage({ headers, method, socket }) {
   const hosts = ['127.0.0.1', 'localhost'].map((name) => `${name}:${socket.localPort}`);
   if (!hosts.includes(headers.host)) return false;
+  const fromElsewhere = ['cross-site', 'same-site'].includes(headers['sec-fetch-site']);
+  if (fromElsewhere && headers['sec-fetch-dest'] !== 'document') return false;
   const needsOrigin = method !== 'GET' && method !== 'HEAD';
   return headers.origin === undefined ? !needsOrigin : headers.origin === `http://${headers.host}`;
 }

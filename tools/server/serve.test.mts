@@ -58,9 +58,12 @@ test('other sites reach neither the pages nor the printer', async () => {
   const statuses = await Promise.all([
     ask('GET', '/', { host: `evil.example:${port}` }),
     ask('GET', '/', { origin: 'https://evil.example' }),
+    ask('GET', '/', { 'sec-fetch-site': 'cross-site', 'sec-fetch-dest': 'iframe' }),
     ask('POST', '/print-to-pdf', { host: own, origin: 'https://evil.example' }),
     ask('POST', '/print-to-pdf', { host: own, origin: 'null' }),
     ask('POST', '/print-to-pdf', { host: own }),
   ]);
-  expect(statuses.map((answer) => answer.status)).toEqual([403, 403, 403, 403, 403]);
+  expect(statuses.map((answer) => answer.status)).toEqual([403, 403, 403, 403, 403, 403]);
+  const link = await ask('GET', '/', { 'sec-fetch-site': 'cross-site', 'sec-fetch-dest': 'document' });
+  expect(link.status).toBe(200);
 });
