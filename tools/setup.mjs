@@ -20,16 +20,21 @@ export function installPackages() {
 export async function findOrInstallChromium() {
   const found = findChromium();
   if (found) return found;
-  console.log('Installing Chromium…');
-  const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
-  const apt = (...args) => spawnQuietly([...asRoot, 'apt-get', ...args]);
-  if (onPath('apt-get') && (apt('install', '-y', 'chromium') || (apt('update') && apt('install', '-y', 'chromium')))) {
-    const fromDebian = findChromium();
-    if (fromDebian) return fromDebian;
-  }
+  installFromDebian('chromium');
+  const fromDebian = findChromium();
+  if (fromDebian) return fromDebian;
   run('npx', ['playwright', 'install', 'chromium']);
   const { chromium } = await import('@playwright/test');
   return chromium.executablePath();
+}
+
+/** The walks read the words of printed documents with it. */
+export function installPdfToText() {
+  if (onPath('pdftotext')) return;
+  installFromDebian('poppler-utils');
+  if (onPath('pdftotext')) return;
+  console.error('The tests read documents with pdftotext: install Poppler, then run them again.');
+  process.exit(1);
 }
 
 export function findChromium() {
@@ -48,11 +53,14 @@ export function run(command, args, env = {}) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
-function spawnQuietly([command, ...args]) {
-  return (
-    spawnSync(command, args, { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } }).status ===
-    0
-  );
+function installFromDebian(name) {
+  if (!onPath('apt-get')) return;
+  console.log(`Installing ${name}…`);
+  const [command, ...first] = process.getuid?.() === 0 ? ['apt-get'] : ['sudo', '-n', 'apt-get'];
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  const apt = (...args) => spawnSync(command, [...first, ...args], { stdio: 'ignore', env }).status === 0;
+  // The list of packages may be missing or old.
+  if (!apt('install', '-y', name) && apt('update')) apt('install', '-y', name);
 }
 
 function onPath(name) {

@@ -1,9 +1,10 @@
 // npm test: every check of the project. What doesn't depend on each other runs side by side; a step's output shows
 // only when it fails.
 import { spawn } from 'node:child_process';
-import { findOrInstallChromium, installPackages, root } from './setup.mjs';
+import { findOrInstallChromium, installPackages, installPdfToText, root } from './setup.mjs';
 
 installPackages();
+installPdfToText();
 const chromium = await findOrInstallChromium();
 const exportWeb = (name, env) => ['npx', ['expo', 'export', '--platform', 'web', '--output-dir', `dist/${name}`], env];
 
