@@ -1,9 +1,9 @@
 import '../global.css';
 import { useState } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ServerProvider } from '@/components/providers/server-provider';
 import { ThemeProvider } from '@/components/providers/theme-provider';
+import { GestureRoot } from '@/components/shell/gesture-root';
 import { OperationalShell } from '@/components/shell/operational-shell';
 import { firstMetrics } from '@/components/shell/safe-area';
 
@@ -15,11 +15,11 @@ export default function RootLayout() {
   return (
     <ThemeProvider>
       <SafeAreaProvider initialMetrics={metrics}>
-        <GestureHandlerRootView style={{ flex: 1 }}>
+        <GestureRoot>
           <ServerProvider>
             <AppRouteShell />
           </ServerProvider>
-        </GestureHandlerRootView>
+        </GestureRoot>
       </SafeAreaProvider>
     </ThemeProvider>
   );

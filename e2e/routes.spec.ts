@@ -14,7 +14,9 @@ test('every path of the app opens, with the home screen beneath it', async ({ pa
   for (const path of paths) {
     await test.step(path, async () => {
       await page.goto(path);
-      await expect(page.getByRole('heading').first()).toBeVisible();
+      // The theme preview has no title bar.
+      const title = page.getByRole('heading').or(page.getByText('useColors()', { exact: true }));
+      await expect(title.first()).toBeVisible();
     });
   }
   expect(errors).toEqual([]);

@@ -1,5 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useFonts } from 'expo-font';
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, type PropsWithChildren } from 'react';
 import { View } from 'react-native';
@@ -15,6 +13,7 @@ import { AppProvider, useSettingsReady } from '@/components/providers/app-provid
 import { LocalizationProvider } from '@/components/providers/localization-provider';
 import { QuoteProvider } from '@/components/providers/quote-provider';
 import { AppStack } from './app-stack';
+import { useIconFont } from './use-icon-font';
 
 void SplashScreen.preventAutoHideAsync();
 
@@ -43,14 +42,10 @@ export function OperationalShell() {
   );
 }
 
-/**
- * A screen that mounts before the stored settings are there copies the defaults into its drafts, and icons are
- * invisible until their font has loaded. A font that fails doesn't keep the workshop out.
- */
+/** A screen that mounts before the stored settings are there would copy the defaults into its drafts. */
 function BehindSplash({ children }: PropsWithChildren) {
-  const [fontLoaded, fontError] = useFonts(MaterialIcons.font);
   const settingsReady = useSettingsReady();
-  const ready = settingsReady && (fontLoaded || fontError !== null);
+  const ready = useIconFont() && settingsReady;
   useEffect(() => {
     if (ready) void SplashScreen.hideAsync();
   }, [ready]);
