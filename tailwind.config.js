@@ -4,7 +4,9 @@ const tokens = ['primary', 'background', 'surface', 'foreground', 'muted', 'bord
 module.exports = {
   // "class", or setting the scheme by hand throws in the browser.
   darkMode: 'class',
-  content: ['./app/**/*.{ts,tsx}', './components/**/*.{ts,tsx}'],
+  content: ['app', 'components', process.env.ROUTES_FOLDER]
+    .filter(Boolean)
+    .map((folder) => `./${folder}/**/*.{ts,tsx}`),
   presets: [require('nativewind/preset')],
   theme: {
     extend: {

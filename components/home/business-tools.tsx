@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
+import { Icon } from '@/components/ui/icon';
 import { useColors } from '@/components/ui/use-colors';
 import { uiText } from '@/lib/localization/ui-text';
 import { HomeButton } from './home-button';
@@ -47,14 +47,14 @@ export function BusinessTools({ onOpen }: Opens) {
         className="min-h-16 flex-row items-center gap-3 rounded-2xl border border-border bg-surface px-4 py-3"
         onPress={() => setOpen(!open)}
       >
-        <MaterialIcons name="apps" size={26} color={colors.primary} />
+        <Icon name="apps" size={26} color={colors.primary} />
         <View className="flex-1">
           <AppText look="heading">Gestión del negocio</AppText>
           <AppText look="caption" tone="muted">
             Inventario, taller y administración conectados
           </AppText>
         </View>
-        <MaterialIcons name={open ? 'expand-less' : 'expand-more'} size={26} color={colors.muted} />
+        <Icon name={open ? 'expand-less' : 'expand-more'} size={26} color={colors.muted} />
       </HomeButton>
       {open ? (
         <WideTiles>

@@ -1,6 +1,6 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
+import { Icon } from '@/components/ui/icon';
 import { useColors } from '@/components/ui/use-colors';
 import { HomeButton } from './home-button';
 import type { Opens } from './tile';
@@ -23,7 +23,7 @@ export function GuideBar({ onOpen }: Opens) {
           Configuración, cotización, compras y respaldos.
         </AppText>
       </View>
-      <MaterialIcons name="help-outline" size={24} color={colors.primary} />
+      <Icon name="help-outline" size={24} color={colors.primary} />
     </HomeButton>
   );
 }

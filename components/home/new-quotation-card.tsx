@@ -1,6 +1,6 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Text, View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { Icon } from '@/components/ui/icon';
 import { themeColors } from '@/components/ui/theme';
 import { HomeButton } from './home-button';
 import type { Opens } from './tile';
@@ -18,7 +18,7 @@ export function NewQuotationCard({ onOpen }: Opens) {
       onPress={() => onOpen('/quote/client-data')}
     >
       <View className="flex-row items-center justify-between">
-        <MaterialIcons name="post-add" size={32} color="#FFFFFF" />
+        <Icon name="post-add" size={32} color="#FFFFFF" />
         <View className="rounded-full bg-white/20 px-3 py-1">
           <Text className="text-[13px] font-bold uppercase text-white">{t('dashboard.primaryAction')}</Text>
         </View>
@@ -29,7 +29,7 @@ export function NewQuotationCard({ onOpen }: Opens) {
           <Text className="text-sm leading-5 text-white">{t('dashboard.newQuoteDescription')}</Text>
         </View>
         <View className="h-12 w-12 items-center justify-center rounded-full bg-white">
-          <MaterialIcons name="arrow-forward" size={26} color={FILL} />
+          <Icon name="arrow-forward" size={26} color={FILL} />
         </View>
       </View>
     </HomeButton>

@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
+import { Icon } from '@/components/ui/icon';
 import { SectionCard } from '@/components/ui/section-card';
 import { useColors } from '@/components/ui/use-colors';
 import type { Quotation } from '@/lib/history/types';
@@ -70,7 +70,7 @@ function QuotationRow({ quotation, regionalConfig, separated, onPress }: Quotati
       className={`min-h-16 flex-row items-center gap-3 py-2.5 ${separated ? 'border-t border-border' : ''}`}
       onPress={onPress}
     >
-      <MaterialIcons name="description" size={24} color={colors.primary} />
+      <Icon name="description" size={24} color={colors.primary} />
       <View className="flex-1">
         <AppText look="label" className="capitalize" numberOfLines={1}>
           {quotationTitle(quotation, t)}

@@ -1,9 +1,8 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { Href } from 'expo-router';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
-import type { IconName } from '@/components/ui/icon-symbol';
+import { Icon, type IconName } from '@/components/ui/icon';
 import { useColors } from '@/components/ui/use-colors';
 import { HomeButton } from './home-button';
 
@@ -26,7 +25,7 @@ export function TallTile({ icon, title, subtitle, path, onOpen }: TileProps & { 
       className="min-h-[92px] flex-1 items-center justify-center gap-1.5 rounded-2xl border border-border bg-surface px-1.5 py-3"
       onPress={() => onOpen(path)}
     >
-      <MaterialIcons name={icon} size={26} color={colors.primary} />
+      <Icon name={icon} size={26} color={colors.primary} />
       <AppText look="caption" className="text-center font-bold" numberOfLines={2}>
         {title}
       </AppText>
@@ -47,11 +46,11 @@ export function WideTile({ icon, title, arrow, path, onOpen }: TileProps & { arr
       className="min-h-14 w-[48.5%] flex-row items-center gap-2 rounded-2xl border border-border bg-surface px-3 py-2"
       onPress={() => onOpen(path)}
     >
-      <MaterialIcons name={icon} size={22} color={colors.primary} />
+      <Icon name={icon} size={22} color={colors.primary} />
       <AppText look="label" className="flex-1" numberOfLines={2}>
         {title}
       </AppText>
-      <MaterialIcons name={arrow} size={16} color={colors.muted} />
+      <Icon name={arrow} size={16} color={colors.muted} />
     </HomeButton>
   );
 }

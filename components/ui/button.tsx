@@ -1,6 +1,5 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { ActivityIndicator, Pressable, Text } from 'react-native';
-import type { IconName } from './icon-symbol';
+import { Icon, type IconName } from './icon';
 import { useColors } from './use-colors';
 import { usePress } from './use-press';
 
@@ -52,9 +51,9 @@ export function Button({
       className={`min-h-12 flex-row items-center justify-center gap-2 rounded-xl border px-4 py-2 active:opacity-70 ${look.box} ${className}`}
     >
       {busy ? <ActivityIndicator size="small" color={color} /> : null}
-      {icon && !busy ? <MaterialIcons name={icon} size={20} color={color} /> : null}
+      {icon && !busy ? <Icon name={icon} size={20} color={color} /> : null}
       <Text className={`shrink text-center text-base font-bold ${look.text}`}>{label}</Text>
-      {trailingIcon ? <MaterialIcons name={trailingIcon} size={20} color={color} /> : null}
+      {trailingIcon ? <Icon name={trailingIcon} size={20} color={color} /> : null}
     </Pressable>
   );
 }

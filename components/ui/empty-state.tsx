@@ -1,8 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { AppText } from './app-text';
-import type { IconName } from './icon-symbol';
+import { Icon, type IconName } from './icon';
 import { useColors } from './use-colors';
 
 type EmptyStateProps = PropsWithChildren<{ icon: IconName; title: string; text?: string }>;
@@ -12,7 +11,7 @@ export function EmptyState({ icon, title, text, children }: EmptyStateProps) {
   const colors = useColors();
   return (
     <View className="items-center gap-2 px-6 py-10">
-      <MaterialIcons name={icon} size={44} color={colors.muted} />
+      <Icon name={icon} size={44} color={colors.muted} />
       <AppText look="heading" className="text-center">
         {title}
       </AppText>

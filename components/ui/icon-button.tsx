@@ -1,6 +1,5 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { ActivityIndicator, Pressable } from 'react-native';
-import type { IconName } from './icon-symbol';
+import { Icon, type IconName } from './icon';
 import type { ThemeToken } from './theme';
 import { useColors } from './use-colors';
 import { usePress } from './use-press';
@@ -32,7 +31,7 @@ export function IconButton({ icon, label, onPress, tone = 'foreground', disabled
       {busy ? (
         <ActivityIndicator size="small" color={colors[tone]} />
       ) : (
-        <MaterialIcons name={icon} size={24} color={colors[tone]} />
+        <Icon name={icon} size={24} color={colors[tone]} />
       )}
     </Pressable>
   );

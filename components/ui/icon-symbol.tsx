@@ -1,8 +1,5 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ComponentProps } from 'react';
-
-/** Name of a glyph of the icon font, for widgets that take an icon from their caller. */
-export type IconName = ComponentProps<typeof MaterialIcons>['name'];
+import { Icon, type IconName } from './icon';
 
 const ICON_SYMBOL_MAPPING = {
   'house.fill': 'home',
@@ -36,11 +33,10 @@ const ICON_SYMBOL_MAPPING = {
 
 export type IconSymbolName = keyof typeof ICON_SYMBOL_MAPPING;
 
-interface IconSymbolProps extends Pick<ComponentProps<typeof MaterialIcons>, 'color' | 'style'> {
+interface IconSymbolProps extends Omit<ComponentProps<typeof Icon>, 'name'> {
   name: IconSymbolName;
-  size?: number;
 }
 
-export function IconSymbol({ name, size = 24, color, style }: IconSymbolProps) {
-  return <MaterialIcons name={ICON_SYMBOL_MAPPING[name]} size={size} color={color} style={style} />;
+export function IconSymbol({ name, ...props }: IconSymbolProps) {
+  return <Icon name={ICON_SYMBOL_MAPPING[name]} {...props} />;
 }

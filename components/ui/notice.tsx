@@ -1,7 +1,6 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { View } from 'react-native';
 import { AppText } from './app-text';
-import type { IconName } from './icon-symbol';
+import { Icon, type IconName } from './icon';
 import { useColors } from './use-colors';
 
 const ICONS = { primary: 'info-outline', success: 'check-circle', warning: 'error-outline', error: 'error' } as const;
@@ -22,7 +21,7 @@ export function Notice({ title, text, tone = 'primary', icon = ICONS[tone] }: No
       className="flex-row gap-3 rounded-2xl border p-3"
       style={{ borderColor: `${color}55`, backgroundColor: `${color}12` }}
     >
-      <MaterialIcons name={icon} size={22} color={color} />
+      <Icon name={icon} size={22} color={color} />
       <View className="flex-1 gap-0.5">
         {title ? <AppText look="label">{title}</AppText> : null}
         {text ? <AppText look="caption">{text}</AppText> : null}

@@ -1,8 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { AppText } from './app-text';
-import type { IconName } from './icon-symbol';
+import { Icon, type IconName } from './icon';
 import { pressedState } from './pressed-state';
 import type { ThemeToken } from './theme';
 import { useColors } from './use-colors';
@@ -55,7 +54,7 @@ export function OptionCard({
             className="h-11 w-11 items-center justify-center rounded-full"
             style={{ backgroundColor: `${color}18` }}
           >
-            <MaterialIcons name={icon} size={24} color={color} />
+            <Icon name={icon} size={24} color={color} />
           </View>
         ) : null)}
       <View className="flex-1 gap-0.5">
@@ -66,8 +65,8 @@ export function OptionCard({
           </AppText>
         ) : null}
       </View>
-      {leadsOn ? <MaterialIcons name="chevron-right" size={24} color={colors.muted} /> : null}
-      {selected ? <MaterialIcons name="check-circle" size={24} color={color} /> : null}
+      {leadsOn ? <Icon name="chevron-right" size={24} color={colors.muted} /> : null}
+      {selected ? <Icon name="check-circle" size={24} color={color} /> : null}
     </Pressable>
   );
 }

@@ -1,8 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, Text, View } from 'react-native';
 import { uiText } from '@/lib/localization/ui-text';
 import { clampEqualPieces, MAX_EQUAL_PIECES, MIN_EQUAL_PIECES } from '@/lib/quote/equal-pieces';
-import type { IconName } from './icon-symbol';
+import { Icon, type IconName } from './icon';
 import { useColors } from './use-colors';
 import { usePress } from './use-press';
 
@@ -74,7 +73,7 @@ function StepButton({ icon, label, disabled, onPress }: StepButtonProps) {
       <View
         className={`h-10 w-10 items-center justify-center rounded-full border-[1.5px] bg-background ${disabled ? 'border-border' : 'border-primary'}`}
       >
-        <MaterialIcons name={icon} size={22} color={disabled ? colors.muted : colors.primary} />
+        <Icon name={icon} size={22} color={disabled ? colors.muted : colors.primary} />
       </View>
     </Pressable>
   );

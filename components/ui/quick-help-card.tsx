@@ -1,6 +1,6 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icon } from './icon';
 import { useColors } from './use-colors';
 
 export interface QuickHelpItem {
@@ -36,13 +36,13 @@ export function QuickHelpCard({ title, summary, items, testID }: QuickHelpCardPr
           className="h-9 w-9 items-center justify-center rounded-[11px]"
           style={{ backgroundColor: `${primary}20` }}
         >
-          <MaterialIcons name="help-outline" size={20} color={primary} />
+          <Icon name="help-outline" size={20} color={primary} />
         </View>
         <View className="flex-1">
           <Text className="text-[15px] font-bold text-foreground">{title}</Text>
           <Text className="text-[13px] text-muted">{summary}</Text>
         </View>
-        <MaterialIcons name={open ? 'expand-less' : 'expand-more'} size={24} color={primary} />
+        <Icon name={open ? 'expand-less' : 'expand-more'} size={24} color={primary} />
       </Pressable>
       {open ? (
         <View

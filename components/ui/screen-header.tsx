@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useRouter } from 'expo-router';
 import { Pressable, Text, View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { Icon } from './icon';
 import { useColors } from './use-colors';
 import { usePress } from './use-press';
 
@@ -38,7 +38,7 @@ function BackButton() {
         className="h-[38px] w-[38px] items-center justify-center rounded-xl border"
         style={{ borderColor: `${colors.primary}35`, backgroundColor: `${colors.primary}14` }}
       >
-        <MaterialIcons name="arrow-back" size={24} color={colors.foreground} />
+        <Icon name="arrow-back" size={24} color={colors.foreground} />
       </View>
     </Pressable>
   );
