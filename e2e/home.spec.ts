@@ -30,9 +30,9 @@ test('the business tools fold away and stay so', async ({ page }) => {
 
 test('the connection shows as it comes and goes', async ({ page, context }) => {
   await page.goto('/');
-  await expect(page.getByText('Conectado')).toBeVisible();
+  await expect(page.getByText('Conectado', { exact: true })).toBeVisible();
   await context.setOffline(true);
   await expect(page.getByText('Modo local')).toBeVisible();
   await context.setOffline(false);
-  await expect(page.getByText('Conectado')).toBeVisible();
+  await expect(page.getByText('Conectado', { exact: true })).toBeVisible();
 });

@@ -6,21 +6,27 @@ const paths = readdirSync('app', { recursive: true, encoding: 'utf8' })
   .filter((file) => file.endsWith('.tsx') && !file.includes('_layout') && !file.startsWith('(tabs)'))
   .map((file) => `/${join(file).replace(/(\/?index)?\.tsx$/, '')}`);
 
-test('every path of the app opens, with the home screen beneath it', async ({ page }) => {
-  test.setTimeout(120_000);
-  const errors: string[] = [];
-  page.on('pageerror', (error) => errors.push(error.message));
-  expect(paths).toHaveLength(58);
-  for (const path of paths) {
-    await test.step(path, async () => {
-      await page.goto(path);
-      // The theme preview has no title bar.
-      const title = page.getByRole('heading').or(page.getByText('useColors()', { exact: true }));
-      await expect(title.first()).toBeVisible();
-    });
-  }
-  expect(errors).toEqual([]);
+const SHARES = 4;
 
+for (let share = 0; share < SHARES; share++) {
+  test(`every path of the app opens (${share + 1} of ${SHARES})`, async ({ page }) => {
+    test.setTimeout(60_000);
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.message));
+    for (const path of paths.filter((_, index) => index % SHARES === share)) {
+      await test.step(path, async () => {
+        await page.goto(path);
+        // The theme preview has no title bar.
+        const title = page.getByRole('heading').or(page.getByText('useColors()', { exact: true }));
+        await expect(title.first()).toBeVisible();
+      });
+    }
+    expect(errors).toEqual([]);
+  });
+}
+
+test('a screen opened by its address has the home screen beneath it', async ({ page }) => {
+  expect(paths).toHaveLength(58);
   await page.goto('/history');
   await page.getByRole('button', { name: 'Atrás' }).click();
   await expect(page.getByRole('button', { name: 'Nueva cotización' })).toBeVisible();
