@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function DeleteAccountScreen() {
-  return <PlaceholderScreen title={uiText('Eliminar cuenta')} />;
+  return <PlaceholderScreen title={() => uiText('Eliminar cuenta')} />;
 }

@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function ErpGuideScreen() {
-  return <PlaceholderScreen title={uiText('Guía general')} />;
+  return <PlaceholderScreen title={() => uiText('Guía general')} />;
 }

@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function InventoryScreen() {
-  return <PlaceholderScreen title={uiText('Inventario')} />;
+  return <PlaceholderScreen title={() => uiText('Inventario')} />;
 }

@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function OfficialCatalogsScreen() {
-  return <PlaceholderScreen title={uiText('Catálogos oficiales')} />;
+  return <PlaceholderScreen title={() => uiText('Catálogos oficiales')} />;
 }

@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function ProfessionalSettingsScreen() {
-  return <PlaceholderScreen title={uiText('Config. Profesional')} />;
+  return <PlaceholderScreen title={() => uiText('Config. Profesional')} />;
 }

@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function ProfilePricingScreen() {
-  return <PlaceholderScreen title={uiText('Precios de perfiles')} />;
+  return <PlaceholderScreen title={() => uiText('Precios de perfiles')} />;
 }

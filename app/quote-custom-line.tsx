@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function QuoteCustomLineScreen() {
-  return <PlaceholderScreen title={uiText('Cotizar Línea')} />;
+  return <PlaceholderScreen title={() => uiText('Cotizar Línea')} />;
 }

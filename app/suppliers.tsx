@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function SuppliersScreen() {
-  return <PlaceholderScreen title={uiText('Proveedores')} />;
+  return <PlaceholderScreen title={() => uiText('Proveedores')} />;
 }

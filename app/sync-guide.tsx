@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function SyncGuideScreen() {
-  return <PlaceholderScreen title={uiText('Guía de sincronización')} />;
+  return <PlaceholderScreen title={() => uiText('Guía de sincronización')} />;
 }

@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function WorkOrdersScreen() {
-  return <PlaceholderScreen title={uiText('Órdenes de trabajo')} />;
+  return <PlaceholderScreen title={() => uiText('Órdenes de trabajo')} />;
 }

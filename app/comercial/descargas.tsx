@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function CommercialDownloadsPage() {
-  return <PlaceholderScreen title={uiText('Descargas')} />;
+  return <PlaceholderScreen title={() => uiText('Descargas')} />;
 }

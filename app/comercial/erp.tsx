@@ -1,5 +1,5 @@
 import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 
 export default function CommercialErpPage() {
-  return <PlaceholderScreen title="ERP" />;
+  return <PlaceholderScreen title={() => 'ERP'} />;
 }

@@ -1,5 +1,5 @@
 import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 
 export default function CommercialHomePage() {
-  return <PlaceholderScreen title="TOLVARINESCA ERP" />;
+  return <PlaceholderScreen title={() => 'TOLVARINESCA ERP'} />;
 }

@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function CommercialPricingPage() {
-  return <PlaceholderScreen title={uiText('Precios')} />;
+  return <PlaceholderScreen title={() => uiText('Precios')} />;
 }

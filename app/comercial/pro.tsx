@@ -1,5 +1,5 @@
 import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 
 export default function CommercialProPage() {
-  return <PlaceholderScreen title="Pro" />;
+  return <PlaceholderScreen title={() => 'Pro'} />;
 }

@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function CompositeDesignScreen() {
-  return <PlaceholderScreen title={uiText('Diseño Compuesto')} />;
+  return <PlaceholderScreen title={() => uiText('Diseño Compuesto')} />;
 }

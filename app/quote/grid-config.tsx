@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function GridConfigScreen() {
-  return <PlaceholderScreen title={uiText('Cuadrícula')} />;
+  return <PlaceholderScreen title={() => uiText('Cuadrícula')} />;
 }

@@ -1,5 +1,5 @@
 import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 
 export default function MeasuresBanoScreen() {
-  return <PlaceholderScreen title="Cancel de Baño" />;
+  return <PlaceholderScreen title={() => 'Cancel de Baño'} />;
 }

@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function MeasuresCustomScreen() {
-  return <PlaceholderScreen title={uiText('Medidas')} />;
+  return <PlaceholderScreen title={() => uiText('Medidas')} />;
 }

@@ -2,5 +2,5 @@ import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function MeasuresFijaScreen() {
-  return <PlaceholderScreen title={uiText('Medidas — Ventana Fija')} />;
+  return <PlaceholderScreen title={() => uiText('Medidas — Ventana Fija')} />;
 }

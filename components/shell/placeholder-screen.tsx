@@ -3,11 +3,17 @@ import { EmptyState } from '@/components/ui/empty-state';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { uiText } from '@/lib/localization/ui-text';
 
+interface PlaceholderScreenProps {
+  /** A function, so that the title follows a change of language. */
+  title?: () => string;
+  titleKey?: string;
+}
+
 /** Stands on the paths whose screens are still to be built. */
-export function PlaceholderScreen({ title = '', titleKey }: { title?: string; titleKey?: string }) {
+export function PlaceholderScreen({ title = () => '', titleKey }: PlaceholderScreenProps) {
   const { t } = useLocalization();
   return (
-    <ScrollPage title={titleKey ? t(titleKey) : title}>
+    <ScrollPage title={titleKey ? t(titleKey) : title()}>
       <EmptyState icon="construction" title={uiText('Esta pantalla todavía no está disponible.')} />
     </ScrollPage>
   );

@@ -26,5 +26,6 @@ export function FilePicture({ uri, alt, ...props }: FilePictureProps) {
   }, [uri]);
 
   const address = uri.startsWith('file:') ? (shown?.uri === uri ? shown.address : undefined) : uri;
-  return <Image {...props} accessible aria-label={alt} source={{ uri: address }} />;
+  // A new logo has the address of the old one: "reload" makes Android read the file again.
+  return <Image {...props} accessible aria-label={alt} source={{ uri: address, cache: 'reload' }} />;
 }
