@@ -82,7 +82,7 @@ export const shellTranslations: RuntimeTranslationEntry[] = [
     en: 'Cutting optimizer',
     'pt-BR': 'Otimizador de cortes',
     hi: 'कटिंग ऑप्टिमाइज़र',
-    'zh-Hans': '切割优化',
+    'zh-Hans': '下料优化',
   },
   {
     text: 'Optimizador de Cortes de Vidrio',
@@ -101,9 +101,9 @@ export const shellTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Presupuesto Personalizado',
-    en: 'Free-form estimate',
+    en: 'Custom estimate',
     'pt-BR': 'Orçamento livre',
-    hi: 'कस्टम अनुमान',
+    hi: 'कस्टम एस्टीमेट',
     'zh-Hans': '自由报价',
   },
   { text: 'Proveedores', en: 'Suppliers', 'pt-BR': 'Fornecedores', hi: 'सप्लायर', 'zh-Hans': '供应商' },
