@@ -15,8 +15,8 @@ export function shortDate(date: Date, regionalConfig?: unknown): string {
   return Number.isNaN(date.getTime()) ? '' : formatter.format(date);
 }
 
-/** Where the month stands first; everyone else writes the day first, or the year. */
-const MONTH_FIRST_LOCALES: readonly (string | undefined)[] = ['en-US', 'es-PA'];
+/** Where the month stands first. Canada begins with the year, but some versions of Android write "3/5/2026" there. */
+const MONTH_FIRST_LOCALES: readonly (string | undefined)[] = ['en-US', 'es-PA', 'en-CA'];
 
 /**
  * The local day that the display date of a saved quotation names, or null for a text without one. `locale` is the one
