@@ -114,9 +114,9 @@ function normalizeDecimalInput(text: string): string {
 
 /** Inches with the fraction reduced, as "48 1/2". */
 export function formatFractionalInches(inches: number, precision: InchPrecision): string {
-  if (!Number.isFinite(inches)) return NOT_A_LENGTH;
   // Rounding the whole length, not its fraction, carries 15/16 and a bit over to the next inch.
   const parts = Math.round(Math.abs(inches) * precision);
+  if (!Number.isFinite(parts)) return NOT_A_LENGTH;
   const sign = inches < 0 && parts > 0 ? '-' : '';
   const whole = Math.floor(parts / precision);
   const rest = parts % precision;
