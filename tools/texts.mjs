@@ -55,10 +55,14 @@ function nodesOf(file, mark = '') {
   return nodes;
 }
 
-/** The texts that an expression can be: one literal, or those of both branches of a choice. */
+/**
+ * The texts that an expression can be: one literal, or those of both branches of a choice. A text built from values or
+ * pieces is named as the source writes it, since no row can ever match what it becomes.
+ */
 function literalsOf(expression) {
   if (ts.isStringLiteralLike(expression)) return [expression.text];
   if (ts.isParenthesizedExpression(expression)) return literalsOf(expression.expression);
+  if (ts.isTemplateExpression(expression) || ts.isBinaryExpression(expression)) return [expression.getText()];
   if (ts.isConditionalExpression(expression)) return [expression.whenTrue, expression.whenFalse].flatMap(literalsOf);
   return [];
 }
