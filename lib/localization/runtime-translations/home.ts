@@ -5,7 +5,7 @@ export const homeTranslations: RuntimeTranslationEntry[] = [
     text: 'Órdenes de trabajo',
     en: 'Work orders',
     'pt-BR': 'Ordens de serviço',
-    hi: 'कार्य आदेश',
+    hi: 'वर्क ऑर्डर',
     'zh-Hans': '工单',
   },
   { text: 'Producción', en: 'Production', 'pt-BR': 'Produção', hi: 'उत्पादन', 'zh-Hans': '生产' },
