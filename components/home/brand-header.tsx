@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { Image, View } from 'react-native';
+import { Image, Text, View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { IconButton } from '@/components/ui/icon-button';
@@ -12,15 +12,15 @@ const OFFLINE = '#EF4444';
 export function BrandHeader({ online, onOpen }: Opens & { online: boolean }) {
   const { t } = useLocalization();
   return (
-    <View className="flex-row items-center gap-3">
+    <View className="flex-row items-center gap-2">
       <Image
         source={require('@/assets/images/icon.png')}
         style={{ width: 44, height: 44, borderRadius: 12 }}
         accessible={false}
       />
       <View className="flex-1">
-        <AppText look="heading" className="font-extrabold" numberOfLines={1}>
-          TOLVARINESCA <AppText className="text-primary">ERP</AppText>
+        <AppText className="font-extrabold" style={{ fontSize: 15 }}>
+          TOLVARINESCA <Text className="text-primary">ERP</Text>
         </AppText>
         <View className="flex-row items-center gap-1.5">
           <View className="h-2 w-2 rounded-full" style={{ backgroundColor: online ? ONLINE : OFFLINE }} />

@@ -6,7 +6,7 @@ import type { RegionalConfig } from '@/lib/localization/types';
 
 /** Largest type, and the length of text that still fits the wide card with it. */
 const LARGEST = 22;
-const FITTING_LENGTH = 10;
+const FITTING_LENGTH = 11;
 
 interface CountersProps {
   quotations: number;
@@ -30,18 +30,19 @@ export function Counters({ quotations, projects, quotedValue, regionalConfig }: 
 function Counter({ share, value, label, accent = false }: CounterProps) {
   const fontSize = value.length > FITTING_LENGTH ? (LARGEST * FITTING_LENGTH) / value.length : LARGEST;
   return (
-    <View className="rounded-2xl border border-border bg-surface px-2.5 py-3" style={{ flex: share }}>
+    <View className="items-center rounded-2xl border border-border bg-surface px-1 py-3" style={{ flex: share }}>
       <View className="h-7 justify-center">
         <AppText
           tone={accent ? 'primary' : 'foreground'}
           className="font-extrabold"
           style={{ fontSize }}
           numberOfLines={1}
+          adjustsFontSizeToFit
         >
           {value}
         </AppText>
       </View>
-      <AppText look="caption" tone="muted" numberOfLines={1}>
+      <AppText look="caption" tone="muted" style={{ fontSize: 12 }} numberOfLines={1} adjustsFontSizeToFit>
         {label}
       </AppText>
     </View>

@@ -22,7 +22,7 @@ export function TallTile({ icon, title, subtitle, path, onOpen }: TileProps & { 
   const colors = useColors();
   return (
     <HomeButton
-      className="min-h-[92px] flex-1 items-center justify-center gap-1.5 rounded-2xl border border-border bg-surface px-1.5 py-3"
+      className="min-h-[92px] flex-1 items-center justify-center gap-1.5 rounded-2xl border border-border bg-surface px-1 py-3"
       onPress={() => onOpen(path)}
     >
       <Icon name={icon} size={26} color={colors.primary} />
@@ -43,7 +43,7 @@ export function WideTile({ icon, title, arrow, path, onOpen }: TileProps & { arr
   const colors = useColors();
   return (
     <HomeButton
-      className="min-h-14 w-[48.5%] flex-row items-center gap-2 rounded-2xl border border-border bg-surface px-3 py-2"
+      className="min-h-14 grow basis-[40%] flex-row items-center gap-2 rounded-2xl border border-border bg-surface px-3 py-2"
       onPress={() => onOpen(path)}
     >
       <Icon name={icon} size={22} color={colors.primary} />
@@ -56,5 +56,5 @@ export function WideTile({ icon, title, arrow, path, onOpen }: TileProps & { arr
 }
 
 export function WideTiles({ children }: PropsWithChildren) {
-  return <View className="flex-row flex-wrap justify-between gap-y-2.5">{children}</View>;
+  return <View className="flex-row flex-wrap gap-2.5">{children}</View>;
 }

@@ -1,5 +1,5 @@
 import { useFocusEffect, useRouter, type Href } from 'expo-router';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { summarizeHistory } from '@/lib/home/dashboard';
@@ -26,15 +26,10 @@ export function useHome() {
 
 function useProjectsCount(): number {
   const [count, setCount] = useState(0);
-  const mounted = useRef(true);
-  useEffect(() => {
-    mounted.current = true;
-    return () => void (mounted.current = false);
-  }, []);
   useFocusEffect(
     useCallback(() => {
       loadProjects().then(
-        (projects) => mounted.current && setCount(projects.length),
+        (projects) => setCount(projects.length),
         () => undefined, // The last count stays.
       );
     }, []),
