@@ -6,6 +6,7 @@ test('a change of language, units or region shows at once and survives a restart
   await expect(newQuotation).toBeVisible();
   await expect(page.getByTestId('width')).toHaveText('123.19 cm');
   await expect(page.getByText('$0.00')).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'es');
 
   await page.getByRole('button', { name: 'Hablar inglés' }).click();
   await page.getByRole('button', { name: 'Medir en pulgadas' }).click();
@@ -16,6 +17,7 @@ test('a change of language, units or region shows at once and survives a restart
     await expect(page.getByRole('button', { name: 'Work orders' })).toBeVisible();
     await expect(page.getByTestId('width')).toHaveText('48 1/2″');
     await expect(page.getByText('0,00 €')).toBeVisible();
+    await expect(page.locator('html')).toHaveAttribute('lang', 'en');
   };
   await inEnglish();
   await page.reload();

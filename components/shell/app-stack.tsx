@@ -1,7 +1,9 @@
 import { Stack } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { useColorScheme } from '@/components/providers/theme-provider';
 import { useColors } from '@/components/ui/use-colors';
+import { useDocumentLanguage } from './document-language';
 
 /** These slide in from the right; every path that isn't named here uses the platform's own transition. */
 const SLIDING = [
@@ -32,6 +34,7 @@ const SLIDING = [
 export function AppStack() {
   const colors = useColors();
   const scheme = useColorScheme();
+  useDocumentLanguage(useLocalization().language);
   return (
     <>
       <StatusBar style={scheme === 'dark' ? 'light' : 'dark'} />
