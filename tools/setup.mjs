@@ -12,7 +12,7 @@ export function installPackages() {
   const installed = join(root, 'node_modules', '.installed-lock.json');
   if (existsSync(installed) && readFileSync(installed).equals(readFileSync(lock))) return;
   console.log('Installing packages…');
-  run('npm', ['ci', '--no-audit', '--no-fund']);
+  run('npm', ['ci']);
   copyFileSync(lock, installed);
 }
 
