@@ -26,15 +26,16 @@ export function DecimalInput({
   ...props
 }: DecimalInputProps) {
   const [draft, setDraft] = useState<string | null>(null);
-  // Android can hand over the last keystroke and the loss of the focus before the field is drawn again.
-  const newestDraft = useRef('');
+  // What leaving the field will report. A ref, as Android can hand over the last keystroke and the loss of the focus
+  // before the field is drawn again.
+  const entry = useRef<{ text: string; value: number | null }>({ text: '', value: null });
   const options = { allowNegative, maxDecimals: integer ? 0 : maxDecimals };
   const shown = formatDecimalValue(value);
 
   const edit = (typed: string) => {
     const read = parseDecimalDraft(typed, options);
     if (read.kind === 'invalid') return;
-    newestDraft.current = read.text;
+    entry.current = { text: committedDecimalText(typed, options), value: read.value };
     setDraft(read.text);
     onDraftChange?.(read.text);
     if (read.kind !== 'intermediate') onValueChange(read.value);
@@ -47,14 +48,15 @@ export function DecimalInput({
       onChangeText={edit}
       keyboardType={integer ? 'number-pad' : 'decimal-pad'}
       onFocus={(event) => {
-        newestDraft.current = shown;
+        // Not read again from its text: a field that was only visited keeps a number that couldn't be typed in it.
+        entry.current = { text: shown, value: shown === '' ? null : value };
         setDraft(shown);
         onFocus?.(event);
       }}
       onBlur={(event) => {
         setDraft(null);
-        onDraftChange?.(committedDecimalText(newestDraft.current, options));
-        onValueChange(parseDecimalDraft(newestDraft.current, options).value);
+        onDraftChange?.(entry.current.text);
+        onValueChange(entry.current.value);
         onBlur?.(event);
       }}
     />
