@@ -7,10 +7,11 @@ interface ChipProps {
   selected: boolean;
   onPress: () => unknown;
   disabled?: boolean;
+  /** Its width and the space beside its text. */
   className?: string;
 }
 
-export function Chip({ label, selected, onPress, disabled = false, className = '' }: ChipProps) {
+export function Chip({ label, selected, onPress, disabled = false, className = 'px-4' }: ChipProps) {
   const { press } = usePress(onPress);
   return (
     <Pressable
@@ -19,7 +20,7 @@ export function Chip({ label, selected, onPress, disabled = false, className = '
       {...pressedState(selected)}
       disabled={disabled}
       onPress={press}
-      className={`min-h-12 min-w-12 items-center justify-center rounded-xl border px-4 py-2 active:opacity-70 disabled:opacity-50 ${selected ? 'border-primary bg-primary' : 'border-border bg-surface'} ${className}`}
+      className={`min-h-12 min-w-12 max-w-full items-center justify-center rounded-xl border py-2 active:opacity-70 disabled:opacity-50 ${selected ? 'border-primary bg-primary' : 'border-border bg-surface'} ${className}`}
     >
       <Text className={`text-center text-[15px] font-semibold ${selected ? 'text-background' : 'text-foreground'}`}>
         {label}

@@ -34,6 +34,7 @@ export function QuantityStepper({
           onPress={() => onChange(clampEqualPieces(pieces - 1))}
         />
         <View
+          role="status"
           aria-label={`${pieces} piezas iguales`}
           accessible
           className="min-h-[42px] min-w-[52px] items-center justify-center rounded-xl border border-border bg-background px-2"

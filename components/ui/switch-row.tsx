@@ -20,7 +20,8 @@ export function SwitchRow({ label, description, value, onValueChange, disabled =
       aria-checked={value}
       disabled={disabled}
       onPress={press}
-      className="min-h-12 flex-row items-center gap-3 active:opacity-70 disabled:opacity-50"
+      // Browsers know "disabled:" of real buttons only.
+      className={`min-h-12 flex-row items-center gap-3 active:opacity-70 ${disabled ? 'opacity-50' : ''}`}
     >
       <View className="flex-1 gap-0.5">
         <AppText>{label}</AppText>
