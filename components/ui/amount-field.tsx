@@ -1,9 +1,9 @@
 import { useApp } from '@/components/providers/app-provider';
 import { formatMoney } from '@/lib/localization/region';
 import { amountText } from './amount-text';
-import { Field, INPUT_TEXT, type FieldProps } from './field';
+import { Field, type FieldProps } from './field';
 import { Input, type InputProps } from './input';
-import { InputFrame } from './input-frame';
+import { INPUT_TEXT, InputFrame } from './input-frame';
 
 interface AmountFieldProps extends Omit<InputProps, 'value' | 'onChangeText' | 'className'>, FieldProps {
   /** The amount as text, with a decimal point in every region. */

@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { AppText } from './app-text';
 import { DecimalInput, type DecimalInputProps } from './decimal-input';
 import { Input, type InputProps } from './input';
-import { InputFrame } from './input-frame';
+import { INPUT_TEXT, InputFrame } from './input-frame';
+import { MeasurementInput, type MeasurementInputProps } from './measurement-input';
 
 export interface FieldProps {
   label: string;
@@ -31,9 +32,6 @@ export function Field({ label, hint, error, className = '', children }: PropsWit
   );
 }
 
-/** How the text inside an `InputFrame` looks. */
-export const INPUT_TEXT = 'min-h-12 min-w-0 flex-1 px-3 text-base text-foreground';
-
 type Framed<Props> = Omit<Props, 'className'> & FieldProps & { suffix?: string };
 
 export function TextField({ label, hint, error, className, suffix, multiline, ...props }: Framed<InputProps>) {
@@ -58,6 +56,14 @@ export function DecimalField({ label, hint, error, className, suffix, ...props }
       <InputFrame suffix={suffix} invalid={error !== undefined}>
         <DecimalInput aria-label={label} returnKeyType="done" selectTextOnFocus {...props} className={INPUT_TEXT} />
       </InputFrame>
+    </Field>
+  );
+}
+
+export function MeasurementField({ label, hint, error, className, ...props }: MeasurementInputProps & FieldProps) {
+  return (
+    <Field label={label} hint={hint} error={error} className={className}>
+      <MeasurementInput aria-label={label} invalid={error !== undefined} {...props} />
     </Field>
   );
 }

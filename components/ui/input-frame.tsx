@@ -9,6 +9,9 @@ type InputFrameProps = PropsWithChildren<{
   suffixStyle?: StyleProp<TextStyle>;
 }>;
 
+/** How the text field inside the frame looks. */
+export const INPUT_TEXT = 'min-h-12 min-w-0 flex-1 px-3 text-base text-foreground';
+
 /** The box around a text field; its edge shows which field has the focus. */
 export function InputFrame({ suffix, invalid = false, style, suffixStyle, children }: InputFrameProps) {
   const [focused, setFocused] = useState(false);
@@ -22,7 +25,8 @@ export function InputFrame({ suffix, invalid = false, style, suffixStyle, childr
     >
       {children}
       {suffix ? (
-        <Text className="min-w-10 px-2 text-center text-base text-muted" style={suffixStyle}>
+        // Laid over the field's empty right edge: three measures side by side show all their digits.
+        <Text className="-ml-3 min-w-10 px-2 text-center text-base text-muted" style={suffixStyle}>
           {suffix}
         </Text>
       ) : null}

@@ -9,7 +9,7 @@ import {
 } from '@/lib/localization/measurement';
 import type { AppLanguage, MeasurementPreferences } from '@/lib/localization/types';
 import { Input, type InputProps } from './input';
-import { InputFrame } from './input-frame';
+import { INPUT_TEXT, InputFrame } from './input-frame';
 
 export interface MeasurementInputProps extends Omit<
   InputProps,
@@ -21,6 +21,8 @@ export interface MeasurementInputProps extends Omit<
   onValueCmChange: (centimeters: number | null, text: string) => void;
   allowZero?: boolean;
   showUnit?: boolean;
+  /** Colours the frame; the caller says beside it what is wrong. */
+  invalid?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
   suffixStyle?: StyleProp<TextStyle>;
@@ -42,6 +44,7 @@ export function MeasurementInput({
   onValueCmChange,
   allowZero = false,
   showUnit = true,
+  invalid,
   placeholder,
   containerStyle,
   inputStyle,
@@ -73,6 +76,7 @@ export function MeasurementInput({
   return (
     <InputFrame
       suffix={showUnit ? measurementUnitSymbol(measurementPreferences.unit) : undefined}
+      invalid={invalid}
       style={containerStyle}
       suffixStyle={suffixStyle}
     >
@@ -81,7 +85,7 @@ export function MeasurementInput({
         {...props}
         value={draft}
         // An example in bold would pass for a measure that was entered.
-        className={`min-h-12 min-w-0 flex-1 px-3 text-base text-foreground ${draft === '' ? '' : 'font-bold'}`}
+        className={`${INPUT_TEXT} ${draft === '' ? '' : 'font-bold'}`}
         style={inputStyle}
         placeholder={placeholder ?? measurementInputPlaceholder(measurementPreferences)}
         keyboardType={measurementPreferences.unit === 'in' ? 'numbers-and-punctuation' : 'decimal-pad'}
