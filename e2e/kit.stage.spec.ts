@@ -9,6 +9,10 @@ test('a number field refuses what is no number, reports while typing and tidies 
   page,
 }) => {
   const price = field(page, 'Precio por barra');
+  // It takes two decimals; a price that came with three survives a visit.
+  await price.focus();
+  await price.blur();
+  await expect(price).toHaveValue('850.125');
   await price.fill('');
   await price.pressSequentially('1a,5.27');
   await expect(price).toHaveValue('1.52');
@@ -47,6 +51,18 @@ test('a button acts on what the field reports when it is left', async ({ page })
   // As a tap on Android, this press leaves the focus in the field.
   await button(page, 'Guardar').dispatchEvent('click');
   await expect(page.getByText('Guardado para Herrería Robles')).toBeVisible();
+});
+
+test('a card that folds away first hears what its field reports when it is left', async ({ page }) => {
+  const card = button(page, 'Datos del taller');
+  await expect(field(page, 'Nombre')).toHaveCount(0);
+  await card.click();
+  await expect(card).toHaveAttribute('aria-expanded', 'true');
+  await field(page, 'Nombre').fill('Cristales Robles');
+  // As a tap on Android, this press leaves the focus in the field.
+  await card.dispatchEvent('click');
+  await expect(field(page, 'Nombre')).toHaveCount(0);
+  await expect(page.getByText('Cristales Robles')).toBeVisible();
 });
 
 test('a sheet changes the page only when it is saved, and has colours of its own in both schemes', async ({ page }) => {

@@ -4,17 +4,18 @@ import { View } from 'react-native';
 import { useThemeContext } from '@/components/providers/theme-provider';
 import { AmountField } from '@/components/ui/amount-field';
 import { AppText } from '@/components/ui/app-text';
+import { Badge } from '@/components/ui/badge';
 import { Button } from '@/components/ui/button';
 import { Chips, Segments } from '@/components/ui/choices';
 import { ContinueButton } from '@/components/ui/continue-button';
 import { DrawingBoundary } from '@/components/ui/drawing-boundary';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { EmptyState } from '@/components/ui/empty-state';
-import { DecimalField, Field, TextField } from '@/components/ui/field';
+import { DecimalField, MeasurementField, TextField } from '@/components/ui/field';
 import { FilePicture } from '@/components/ui/file-picture';
+import { FoldingCard } from '@/components/ui/folding-card';
 import { IconButton } from '@/components/ui/icon-button';
 import { LoadingState } from '@/components/ui/loading-state';
-import { MeasurementInput } from '@/components/ui/measurement-input';
 import { Notice } from '@/components/ui/notice';
 import { OptionCard } from '@/components/ui/option-card';
 import { QuantityStepper } from '@/components/ui/quantity-stepper';
@@ -22,6 +23,7 @@ import { QuickHelpCard } from '@/components/ui/quick-help-card';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { SectionCard } from '@/components/ui/section-card';
 import { SwitchRow } from '@/components/ui/switch-row';
+import { useColors } from '@/components/ui/use-colors';
 import { pictures } from '@/lib/platform/pictures';
 
 /** The interface kit as a measures page would use it. */
@@ -53,6 +55,7 @@ export default function KitStage() {
       <QuantityStepper value={pieces} onChange={setPieces} />
       <Prices />
       <Concepts />
+      <Workshop />
       <Photos />
       <Lines />
       <States />
@@ -91,12 +94,14 @@ function Opening({ width, onWidth }: { width: number | null; onWidth: (width: nu
   return (
     <SectionCard title="Vano" description="Ventana corrediza de 3 pulgadas">
       <View className="flex-row gap-3">
-        <Field label="Ancho" className="flex-1">
-          <MeasurementInput aria-label="Ancho" valueCm={width} onValueCmChange={onWidth} />
-        </Field>
-        <Field label="Alto" className="flex-1" error={height === null ? 'Escribe el alto.' : undefined}>
-          <MeasurementInput aria-label="Alto" valueCm={height} onValueCmChange={setHeight} />
-        </Field>
+        <MeasurementField label="Ancho" className="flex-1" valueCm={width} onValueCmChange={onWidth} />
+        <MeasurementField
+          label="Alto"
+          className="flex-1"
+          error={height === null ? 'Escribe el alto.' : undefined}
+          valueCm={height}
+          onValueCmChange={setHeight}
+        />
       </View>
       <Segments
         label="Número de hojas"
@@ -110,7 +115,7 @@ function Opening({ width, onWidth }: { width: number | null; onWidth: (width: nu
 
 function Prices() {
   const { colorScheme, setColorScheme } = useThemeContext();
-  const [price, setPrice] = useState<number | null>(850);
+  const [price, setPrice] = useState<number | null>(850.125);
   const [amount, setAmount] = useState('');
   const [client, setClient] = useState('');
   const [draft, setDraft] = useState('');
@@ -196,6 +201,17 @@ function Concepts() {
   );
 }
 
+function Workshop() {
+  const [open, setOpen] = useState(false);
+  const [name, setName] = useState('Aluminio Peñasco');
+  const [draft, setDraft] = useState(name);
+  return (
+    <FoldingCard icon="storefront" title="Datos del taller" summary={name} open={open} onToggle={() => setOpen(!open)}>
+      <TextField label="Nombre" value={draft} onChangeText={setDraft} onBlur={() => setName(draft.trim())} />
+    </FoldingCard>
+  );
+}
+
 function Photos() {
   const [photos, setPhotos] = useState<string[]>([]);
   return (
@@ -214,6 +230,7 @@ function Photos() {
 }
 
 function Lines() {
+  const colors = useColors();
   const [finish, setFinish] = useState('natural');
   return (
     <>
@@ -223,6 +240,10 @@ function Lines() {
         description="Ventanas, canceles, puertas y fijos"
         onPress={() => undefined}
       />
+      <View className="flex-row flex-wrap gap-2">
+        <Badge label="PENDIENTE" color={colors.warning} />
+        <Badge label="3 FALTANTES" color={colors.error} />
+      </View>
       <OptionCard
         icon="tune"
         title="Ventanas de gran formato para terraza con riel embutido"
