@@ -14,9 +14,10 @@ await together(
   step('format', 'npx', ['prettier', '--check', '.']),
   step('unit tests', 'npx', ['vitest', 'run']),
 );
+// The native project may hold a build and its signing key: it is brought up to date, not made anew.
 await together(
   step('web export', ...exportWeb('app')),
-  step('native project', 'npx', ['expo', 'prebuild', '--platform', 'android', '--clean', '--no-install']),
+  step('native project', 'npx', ['expo', 'prebuild', '--platform', 'android', '--no-clean', '--no-install']),
 );
 await together(
   step('Android bundle', 'npx', ['expo', 'export', '--platform', 'android', '--output-dir', 'dist/android']),
