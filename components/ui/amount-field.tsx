@@ -1,6 +1,7 @@
+import { useMemo } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { formatMoney } from '@/lib/localization/region';
-import { amountText } from './amount-text';
+import { amountReader } from './amount-text';
 import { Field, type FieldProps } from './field';
 import { Input, type InputProps } from './input';
 import { INPUT_TEXT, InputFrame } from './input-frame';
@@ -16,6 +17,7 @@ interface AmountFieldProps extends Omit<InputProps, 'value' | 'onChangeText' | '
 export function AmountField({ label, hint, error, className, onChangeText, suffix, ...props }: AmountFieldProps) {
   const { regionalConfig } = useApp().settings;
   const hasDecimalComma = formatMoney(1.5, regionalConfig).includes('1,5');
+  const read = useMemo(() => amountReader(hasDecimalComma), [hasDecimalComma]);
   return (
     <Field label={label} hint={hint} error={error} className={className}>
       <InputFrame suffix={suffix ?? regionalConfig.currencyCode} invalid={error !== undefined}>
@@ -26,7 +28,7 @@ export function AmountField({ label, hint, error, className, onChangeText, suffi
           {...props}
           keyboardType="decimal-pad"
           className={INPUT_TEXT}
-          onChangeText={(typed) => onChangeText(amountText(typed, hasDecimalComma))}
+          onChangeText={(typed) => onChangeText(read(typed))}
         />
       </InputFrame>
     </Field>

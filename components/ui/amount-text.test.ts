@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest';
-import { amountText } from './amount-text';
+import { amountReader } from './amount-text';
 
-const typedOneByOne = (text: string, hasDecimalComma: boolean) =>
-  [...text].reduce((held, key) => amountText(held + key, hasDecimalComma), '');
+const pasted = (text: string, hasDecimalComma: boolean) => amountReader(hasDecimalComma)(text);
+
+function typedOneByOne(text: string, hasDecimalComma: boolean) {
+  const read = amountReader(hasDecimalComma);
+  return [...text].reduce((held, key) => read(held + key), '');
+}
 
 // [typed, Mexico (decimal point), Spain (decimal comma)]
 test.each([
@@ -12,9 +16,10 @@ test.each([
   ['1.234.567,50 €', null, '1234567.50'],
   ['1500,5', null, '1500.5'],
   ['15.000', null, '15000'],
+  ['12,345', '12345', '12.34'],
   ['0.125', '0.125', '0.125'],
   ['12..5', '12.5', '12.5'],
 ])('%s reads as %s with a decimal point and as %s with a decimal comma, typed or pasted', (text, point, comma) => {
-  if (point !== null) expect([amountText(text, false), typedOneByOne(text, false)]).toEqual([point, point]);
-  if (comma !== null) expect([amountText(text, true), typedOneByOne(text, true)]).toEqual([comma, comma]);
+  if (point !== null) expect([pasted(text, false), typedOneByOne(text, false)]).toEqual([point, point]);
+  if (comma !== null) expect([pasted(text, true), typedOneByOne(text, true)]).toEqual([comma, comma]);
 });

@@ -1,15 +1,21 @@
 const THREE_DIGITS_AFTER_POINT = /^([1-9]\d*)\.(\d{3})$/;
+const AFTER_TWO_DECIMALS = /(\.\d\d)\d+$/;
 
 /**
- * The text of an amount as the field holds it: digits and at most one point. Where the region has decimal points, commas
- * only group thousands and are dropped. Where it has decimal commas, the comma becomes the point; amounts have two
- * decimals, so a point before three digits groups thousands: "15.000" is fifteen thousand.
+ * Reads what is typed into one field, change after change: digits and at most one point. Where the region has decimal
+ * points, commas only group thousands and are dropped. Where it has decimal commas, the comma becomes the point.
  */
-export function amountText(typed: string, hasDecimalComma: boolean): string {
-  const marked = typed.replace(/[^\d.,]/g, '');
-  if (!hasDecimalComma) return keepFirstPoint(marked.replaceAll(',', ''));
-  const ungrouped = marked.replace(/\.(?=\d{3}[.,])/g, '');
-  return keepFirstPoint(ungrouped.replaceAll(',', '.')).replace(THREE_DIGITS_AFTER_POINT, '$1$2');
+export function amountReader(hasDecimalComma: boolean): (typed: string) => string {
+  if (!hasDecimalComma) return (typed) => keepFirstPoint(typed.replace(/[^\d.]/g, ''));
+  // The point in "12.34" was written for a comma, so a third decimal is a slip; typed as a point, it groups thousands:
+  // "15.000" is fifteen thousand.
+  let pointIsDecimal = false;
+  return (typed) => {
+    pointIsDecimal = typed.includes(',') || (pointIsDecimal && typed.includes('.'));
+    const ungrouped = typed.replace(/[^\d.,]/g, '').replace(/\.(?=\d{3}[.,])/g, '');
+    const amount = keepFirstPoint(ungrouped.replaceAll(',', '.'));
+    return pointIsDecimal ? amount.replace(AFTER_TWO_DECIMALS, '$1') : amount.replace(THREE_DIGITS_AFTER_POINT, '$1$2');
+  };
 }
 
 function keepFirstPoint(text: string): string {
