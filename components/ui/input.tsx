@@ -1,5 +1,5 @@
 import { useEffect, useRef, type Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { Keyboard, TextInput, type TextInputProps } from 'react-native';
 import { editingEnded, editingStarted } from './editing';
 import { useColors } from './use-colors';
 
@@ -16,6 +16,13 @@ export function Input({ ref, onFocus, onBlur, className = '', ...props }: InputP
     return () => {
       if (own) editingEnded(own);
     };
+  }, []);
+
+  // With the first press of its back button Android only hides the keyboard, with the second the screen goes, and the
+  // field would go without reporting. So it is left with the keyboard.
+  useEffect(() => {
+    const hiding = Keyboard.addListener('keyboardDidHide', () => field.current?.blur());
+    return () => hiding.remove();
   }, []);
 
   const attach = (input: TextInput | null) => {
