@@ -31,6 +31,7 @@ test.each([
   [{ cliente: { nombre: '   ' }, projectId: 'PRJ-1' }, 'Cotización de proyecto'],
   [{ projectId: '', piezas: [{ producto: 'puerta_abatible' }] }, 'puerta abatible'],
   [{ piezas: [] }, 'Sin nombre'],
+  [{ piezas: [{ producto: 5 }] }, 'Sin nombre'],
 ])('%j is titled %s', (quotation, title) => {
   expect(quotationTitle(stored(quotation), t)).toBe(title);
 });

@@ -41,5 +41,5 @@ export function quotationTitle(quotation: Partial<Quotation>, t: Translator): st
   if (client) return client;
   if (quotation.projectId) return t('dashboard.projectQuote');
   const product = quotation.piezas?.[0]?.producto;
-  return product ? product.replaceAll('_', ' ') : t('dashboard.unnamed');
+  return typeof product === 'string' && product ? product.replaceAll('_', ' ') : t('dashboard.unnamed');
 }
