@@ -37,6 +37,14 @@ test('of two new quotations with one id the later takes the next free number', a
   const file = JSON.stringify(['7', '7', '8', '9007199254740993', '9007199254740993', 'x', 'x'].map(quotation));
   expect(await importHistoryJson(file)).toEqual({ imported: 6, duplicates: 1 });
   expect(await ids()).toEqual(['9007199254740994', '9007199254740993', '9', '8', '7', '1', 'x']);
+
+  await persistHistory([]);
+  await importHistoryJson(JSON.stringify([quotation('7'), { ...quotation('7'), fecha: 'later' }, quotation('8')]));
+  expect((await readHistory()).map(({ id, fecha }) => [id, fecha])).toEqual([
+    ['9', 'later'],
+    ['8', ''],
+    ['7', ''],
+  ]);
 });
 
 test('only quotations are taken, each with all that the history counts on', async () => {

@@ -49,13 +49,18 @@ function ownPhotosOnly(field: string, value: unknown): unknown {
   return Array.isArray(value) ? value.filter((uri) => typeof uri === 'string' && isOwnFile(uri)) : [];
 }
 
-/** Of two quotations with one id the later takes the next free number: changing one would change both. */
+/**
+ * Of two quotations with one id the later takes the next free number: changing one would change both. No other quotation
+ * of the file loses its id for that, as payments and work orders know it by its id.
+ */
 function withOwnIds(quotations: Quotation[], storedIds: ReadonlySet<string>): Quotation[] {
-  const taken = new Set(storedIds);
+  const taken = new Set([...storedIds, ...quotations.map(({ id }) => id)]);
+  const given = new Set<string>();
   return quotations.map((quotation) => {
     let { id } = quotation;
-    while (taken.has(id)) id = String(leadingNumber(id) + BigInt(1));
+    if (given.has(id)) while (taken.has(id)) id = String(leadingNumber(id) + BigInt(1));
     taken.add(id);
+    given.add(id);
     return { ...quotation, id };
   });
 }
