@@ -8,9 +8,10 @@ export const grantedFolder = {
     return answer.granted ? answer.directoryUri : null;
   },
   async makeSubfolder(parent, name) {
-    // Where the name is taken, the system would make a second folder "name (1)" without a word.
+    // Where the name is taken, the system would make a second folder "name (1)" without a word. In the root of a
+    // memory card a colon stands before the name ("1A2B-3C4D:Cotizaciones").
     const children = await Storage.readDirectoryAsync(parent);
-    const existing = children.find((child) => decodeURIComponent(child).endsWith(`/${name}`));
+    const existing = children.find((child) => decodeURIComponent(child).split(/[/:]/).at(-1) === name);
     return existing ?? Storage.makeDirectoryAsync(parent, name);
   },
   list: (folder) => Storage.readDirectoryAsync(folder),
