@@ -10,7 +10,7 @@ const normalize = (text) => text.replace(/\s+/g, ' ').trim();
 
 /** Each text without a row, after the place that passes it first: "app/history.tsx:12 Guardar". */
 export function untranslatedTexts() {
-  const rows = new Set(filesOf(table).flatMap(rowTexts).map(normalize));
+  const rows = new Set(listedTables().flatMap(rowTexts).map(normalize));
   const missing = new Map();
   for (const { place, text } of ['app', 'components', 'lib'].flatMap((area) =>
     filesOf(join(root, area)).flatMap(passedTexts),
@@ -25,6 +25,13 @@ function filesOf(folder) {
   return readdirSync(folder, { recursive: true })
     .filter((name) => /\.tsx?$/.test(name) && !/\.test\./.test(name))
     .map((name) => join(folder, name));
+}
+
+/** Only what the table's index imports is ever translated; a file that nobody listed there counts as missing. */
+function listedTables() {
+  return nodesOf(join(table, 'index.ts'))
+    .filter(ts.isImportDeclaration)
+    .map((node) => join(table, `${node.moduleSpecifier.text}.ts`));
 }
 
 function rowTexts(file) {
