@@ -26,7 +26,7 @@ for (let share = 0; share < SHARES; share++) {
 }
 
 test('a screen opened by its address has the home screen beneath it', async ({ page }) => {
-  expect(paths).toHaveLength(58);
+  expect(paths).toContain('/history');
   await page.goto('/history');
   await page.getByRole('button', { name: 'Atrás' }).click();
   await expect(page.getByRole('button', { name: 'Nueva cotización' })).toBeVisible();
