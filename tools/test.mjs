@@ -5,7 +5,7 @@ import { findOrInstallChromium, installPackages, installPdfToText, root } from '
 
 installPackages();
 installPdfToText();
-const chromium = await findOrInstallChromium();
+await findOrInstallChromium();
 const exportWeb = (name, env) => ['npx', ['expo', 'export', '--platform', 'web', '--output-dir', `dist/${name}`], env];
 
 await together(
@@ -23,7 +23,7 @@ await together(
   step('Android bundle', 'npx', ['expo', 'export', '--platform', 'android', '--output-dir', 'dist/android']),
   step('test stage export', ...exportWeb('stage', { ROUTES_FOLDER: 'e2e/stage' })),
 );
-await together(step('walks in the browser', 'npx', ['playwright', 'test'], { CHROMIUM: chromium }));
+await together(step('walks in the browser', 'npx', ['playwright', 'test']));
 
 async function together(...steps) {
   const results = await Promise.all(steps);

@@ -1,8 +1,9 @@
 import { defineConfig } from '@playwright/test';
+import { findChromium } from './tools/setup.mjs';
 
 const APP_PORT = 8291;
 const STAGE_PORT = 8292;
-const serve = (folder: string, port: number) => ({
+const serve = (folder, port) => ({
   command: `node tools/server/serve.mjs ${folder} --port ${port}`,
   url: `http://127.0.0.1:${port}`,
   reuseExistingServer: false,
@@ -22,7 +23,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'es-MX',
     timezoneId: 'America/Mexico_City',
-    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
+    launchOptions: { executablePath: findChromium() ?? undefined },
   },
   projects: [
     { name: 'app', testIgnore: '**/*.stage.spec.ts', use: { baseURL: `http://127.0.0.1:${APP_PORT}` } },
