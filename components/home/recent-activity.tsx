@@ -4,11 +4,11 @@ import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
 import { SectionCard } from '@/components/ui/section-card';
 import { useColors } from '@/components/ui/use-colors';
+import { QUOTE_STATUS_COLORS, QUOTE_STATUS_LABELS } from '@/lib/history/status';
 import type { Quotation } from '@/lib/history/types';
 import { quotationTitle, recommendedPrice } from '@/lib/home/dashboard';
 import { formatMoney } from '@/lib/localization/region';
 import type { RegionalConfig } from '@/lib/localization/types';
-import { QUOTE_STATUS_COLORS, QUOTE_STATUS_LABELS } from '@/lib/settings/quotation-status';
 import { HomeButton } from './home-button';
 import type { Opens } from './tile';
 

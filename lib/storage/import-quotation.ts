@@ -1,7 +1,7 @@
+import { QUOTE_STATUS_LABELS } from '@/lib/history/status';
 import type { Quotation } from '@/lib/history/types';
 import { isRecord } from '@/lib/records/is-record';
 import type { Client } from '@/lib/quote/client';
-import { QUOTE_STATUS_LABELS } from '@/lib/settings/quotation-status';
 
 type Check = (value: unknown) => boolean;
 
