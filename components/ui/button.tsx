@@ -12,7 +12,10 @@ const KINDS = {
 
 export interface ButtonProps {
   label: string;
-  /** While the promise that it gives is pending, the button is busy and takes no press. */
+  /**
+   * While the promise that it gives is pending, the button is busy and takes no press. It tells the user of its own
+   * failures: nobody hears a promise that rejects.
+   */
   onPress: () => unknown;
   kind?: 'primary' | 'secondary' | 'danger';
   icon?: IconName;

@@ -37,6 +37,7 @@ interface IconSymbolProps extends Omit<ComponentProps<typeof Icon>, 'name'> {
   name: IconSymbolName;
 }
 
+/** An icon by the name that the tab bar and the theme preview know. Screens take `Icon`, which has every glyph of the font. */
 export function IconSymbol({ name, ...props }: IconSymbolProps) {
   return <Icon name={ICON_SYMBOL_MAPPING[name]} {...props} />;
 }

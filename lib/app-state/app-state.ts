@@ -72,7 +72,11 @@ export function createAppState() {
     },
     /** Begins the one load of the app's life. */
     start: () => (loading ??= load()),
-    /** Screens run effects keyed on these, so they stay the same functions for ever. */
+    /**
+     * A change of the history rejects when it isn't stored. Of settings that aren't stored the user is told from here,
+     * and `updateSettings` answers whether they were. Screens run effects keyed on these: they are the same functions
+     * for ever.
+     */
     operations: {
       updateSettings: settingsState.updateSettings,
       addQuotation,
