@@ -19,10 +19,11 @@ export const memoryAlerts = {
   },
   /** Closes what is open and forgets what was shown. */
   reset() {
-    for (let seen = -1; seen !== shown.length;) {
+    let seen: number;
+    do {
       seen = shown.length;
       close();
-    }
+    } while (shown.length > seen);
     shown.length = 0;
   },
 };
