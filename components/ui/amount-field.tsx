@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { formatMoney } from '@/lib/localization/region';
 import { amountReader } from './amount-text';
@@ -14,10 +14,20 @@ interface AmountFieldProps extends Omit<InputProps, 'value' | 'onChangeText' | '
   suffix?: string;
 }
 
-export function AmountField({ label, hint, error, className, onChangeText, suffix, ...props }: AmountFieldProps) {
+export function AmountField({
+  label,
+  hint,
+  error,
+  className,
+  value,
+  onChangeText,
+  onFocus,
+  suffix,
+  ...props
+}: AmountFieldProps) {
   const { regionalConfig } = useApp().settings;
   const hasDecimalComma = formatMoney(1.5, regionalConfig).includes('1,5');
-  const read = useMemo(() => amountReader(hasDecimalComma), [hasDecimalComma]);
+  const [read, setRead] = useState(() => amountReader(hasDecimalComma, value));
   return (
     <Field label={label} hint={hint} error={error} className={className}>
       <InputFrame suffix={suffix ?? regionalConfig.currencyCode} invalid={error !== undefined}>
@@ -28,7 +38,12 @@ export function AmountField({ label, hint, error, className, onChangeText, suffi
           {...props}
           keyboardType="decimal-pad"
           className={INPUT_TEXT}
+          value={value}
           onChangeText={(typed) => onChangeText(read(typed))}
+          onFocus={(event) => {
+            setRead(() => amountReader(hasDecimalComma, value));
+            onFocus?.(event);
+          }}
         />
       </InputFrame>
     </Field>

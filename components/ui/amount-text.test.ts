@@ -23,3 +23,9 @@ test.each([
   if (point !== null) expect([pasted(text, false), typedOneByOne(text, false)]).toEqual([point, point]);
   if (comma !== null) expect([pasted(text, true), typedOneByOne(text, true)]).toEqual([comma, comma]);
 });
+
+test('an amount that the field already held keeps its decimals, a pasted one has a point of its own', () => {
+  expect(amountReader(true, '12.34')('12.345')).toBe('12.34');
+  expect(amountReader(true, '12.34')('112.34')).toBe('112.34');
+  expect(amountReader(true, '12.34')('15.000')).toBe('15000');
+});
