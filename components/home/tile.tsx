@@ -38,12 +38,12 @@ export function TallTile({ icon, title, subtitle, path, onOpen }: TileProps & { 
   );
 }
 
-/** Icon, title and arrow in one line, two tiles to a row. */
+/** Icon, title and arrow in one line, two tiles to a row; where the longest title wouldn't fit, one. */
 export function WideTile({ icon, title, arrow, path, onOpen }: TileProps & { arrow: IconName }) {
   const colors = useColors();
   return (
     <HomeButton
-      className="min-h-14 grow basis-[40%] flex-row items-center gap-2 rounded-2xl border border-border bg-surface px-3 py-2"
+      className="min-h-14 min-w-[150px] grow basis-[40%] flex-row items-center gap-2 rounded-2xl border border-border bg-surface px-3 py-2"
       onPress={() => onOpen(path)}
     >
       <Icon name={icon} size={22} color={colors.primary} />
