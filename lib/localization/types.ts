@@ -1,8 +1,10 @@
+import type { CatalogKey } from './catalogs/es';
+
 /** Language of the interface and of new documents. Spanish is the source and the fallback. */
 export type AppLanguage = 'es' | 'en' | 'pt-BR' | 'hi' | 'zh-Hans';
 
 /** Gives the text of a catalog key in the translator's language, with its placeholders filled. */
-export type Translator = (key: string, parameters?: Record<string, unknown>) => string;
+export type Translator = (key: CatalogKey, parameters?: Record<string, unknown>) => string;
 
 export type MeasurementUnit = 'cm' | 'mm' | 'in';
 
