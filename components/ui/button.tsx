@@ -24,7 +24,6 @@ export interface ButtonProps {
   disabled?: boolean;
   /** Spoken instead of the label. */
   spokenLabel?: string;
-  testID?: string;
   className?: string;
 }
 
@@ -36,7 +35,6 @@ export function Button({
   trailingIcon,
   disabled = false,
   spokenLabel = label,
-  testID,
   className = '',
 }: ButtonProps) {
   const colors = useColors();
@@ -50,7 +48,6 @@ export function Button({
       aria-busy={busy}
       disabled={disabled || busy}
       onPress={press}
-      testID={testID}
       className={`min-h-12 flex-row items-center justify-center gap-2 rounded-xl border px-4 py-2 active:opacity-70 ${look.box} ${className}`}
     >
       {busy ? <ActivityIndicator size="small" color={color} /> : null}

@@ -1,7 +1,7 @@
 import { useLocalization } from '@/components/providers/localization-provider';
 import { Button, type ButtonProps } from './button';
 
-interface ContinueButtonProps extends Pick<ButtonProps, 'onPress' | 'spokenLabel' | 'testID'> {
+interface ContinueButtonProps extends Pick<ButtonProps, 'onPress' | 'spokenLabel'> {
   label?: string;
   enabled?: boolean;
 }

@@ -11,11 +11,10 @@ interface IconButtonProps {
   onPress: () => unknown;
   tone?: ThemeToken;
   disabled?: boolean;
-  testID?: string;
 }
 
 /** A button without text: close, delete, edit a row. */
-export function IconButton({ icon, label, onPress, tone = 'foreground', disabled = false, testID }: IconButtonProps) {
+export function IconButton({ icon, label, onPress, tone = 'foreground', disabled = false }: IconButtonProps) {
   const colors = useColors();
   const { press, busy } = usePress(onPress);
   return (
@@ -25,7 +24,6 @@ export function IconButton({ icon, label, onPress, tone = 'foreground', disabled
       aria-busy={busy}
       disabled={disabled || busy}
       onPress={press}
-      testID={testID}
       className="h-12 w-12 items-center justify-center rounded-xl active:opacity-70 disabled:opacity-40"
     >
       {busy ? (

@@ -18,7 +18,6 @@ interface OptionCardProps {
   selected?: boolean;
   tone?: ThemeToken;
   disabled?: boolean;
-  testID?: string;
 }
 
 /** One choice of a page, as wide as the page: a product line, a product, a document. */
@@ -31,7 +30,6 @@ export function OptionCard({
   selected,
   tone = 'primary',
   disabled = false,
-  testID,
 }: OptionCardProps) {
   const colors = useColors();
   const color = colors[tone];
@@ -44,7 +42,6 @@ export function OptionCard({
       {...(leadsOn ? {} : pressedState(selected))}
       disabled={disabled || busy}
       onPress={press}
-      testID={testID}
       className="min-h-[72px] flex-row items-center gap-3 rounded-2xl border bg-surface px-4 py-3 active:opacity-70 disabled:opacity-50"
       style={selected ? { borderColor: color, backgroundColor: `${color}14` } : { borderColor: colors.border }}
     >

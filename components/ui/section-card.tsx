@@ -7,13 +7,12 @@ type SectionCardProps = PropsWithChildren<{
   description?: string;
   /** At the right of the title: a count, a link, a small button. */
   aside?: ReactNode;
-  testID?: string;
 }>;
 
 /** One group of a page: its title, a line about it, and its controls. */
-export function SectionCard({ title, description, aside, testID, children }: SectionCardProps) {
+export function SectionCard({ title, description, aside, children }: SectionCardProps) {
   return (
-    <View testID={testID} className="gap-3 rounded-2xl border border-border bg-surface p-4">
+    <View className="gap-3 rounded-2xl border border-border bg-surface p-4">
       {title || aside ? (
         <View className="flex-row items-center gap-3">
           <View className="flex-1 gap-0.5">
