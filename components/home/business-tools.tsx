@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
+import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
 import { uiText } from '@/lib/localization/ui-text';
-import { HomeButton } from './home-button';
 import { WideTile, WideTiles, type Opens } from './tile';
 
 /** Translated titles are getters: read at each drawing, they follow the language of that moment. */
@@ -42,7 +42,7 @@ export function BusinessTools({ onOpen }: Opens) {
   const [open, setOpen] = useState(true);
   return (
     <View className="gap-2.5">
-      <HomeButton
+      <PressArea
         aria-expanded={open}
         className="min-h-16 flex-row items-center gap-3 rounded-2xl border border-border bg-surface px-4 py-3"
         onPress={() => setOpen(!open)}
@@ -55,7 +55,7 @@ export function BusinessTools({ onOpen }: Opens) {
           </AppText>
         </View>
         <Icon name={open ? 'expand-less' : 'expand-more'} size={26} color={colors.muted} />
-      </HomeButton>
+      </PressArea>
       {open ? (
         <WideTiles>
           {BUSINESS_TOOLS.map((tool) => (

@@ -1,14 +1,14 @@
 import { Image, View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
+import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
-import { HomeButton } from './home-button';
 import type { Opens } from './tile';
 
 export function GuideBar({ onOpen }: Opens) {
   const colors = useColors();
   return (
-    <HomeButton
+    <PressArea
       className="min-h-16 flex-row items-center gap-3 rounded-2xl border border-border bg-surface px-4 py-3"
       onPress={() => onOpen('/erp-guide')}
     >
@@ -24,6 +24,6 @@ export function GuideBar({ onOpen }: Opens) {
         </AppText>
       </View>
       <Icon name="help-outline" size={24} color={colors.primary} />
-    </HomeButton>
+    </PressArea>
   );
 }

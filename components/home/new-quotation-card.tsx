@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { Icon } from '@/components/ui/icon';
+import { PressArea } from '@/components/ui/press-area';
 import { themeColors } from '@/components/ui/theme';
-import { HomeButton } from './home-button';
 import type { Opens } from './tile';
 
 /** The deep blue carries white text in both schemes; the dark scheme's own primary colour is too light for it. */
@@ -11,7 +11,7 @@ const FILL = themeColors.primary.light;
 export function NewQuotationCard({ onOpen }: Opens) {
   const { t } = useLocalization();
   return (
-    <HomeButton
+    <PressArea
       aria-label={t('dashboard.newQuote')}
       className="gap-3 rounded-3xl p-5"
       style={{ backgroundColor: FILL }}
@@ -32,6 +32,6 @@ export function NewQuotationCard({ onOpen }: Opens) {
           <Icon name="arrow-forward" size={26} color={FILL} />
         </View>
       </View>
-    </HomeButton>
+    </PressArea>
   );
 }

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
+import { PressArea } from '@/components/ui/press-area';
 import { SectionCard } from '@/components/ui/section-card';
 import { useColors } from '@/components/ui/use-colors';
 import { QUOTE_STATUS_COLORS, QUOTE_STATUS_LABELS } from '@/lib/history/status';
@@ -9,7 +10,6 @@ import type { Quotation } from '@/lib/history/types';
 import { quotationTitle, recommendedPrice } from '@/lib/home/dashboard';
 import { formatMoney } from '@/lib/localization/region';
 import type { RegionalConfig } from '@/lib/localization/types';
-import { HomeButton } from './home-button';
 import type { Opens } from './tile';
 
 interface RecentActivityProps extends Opens {
@@ -26,11 +26,11 @@ export function RecentActivity({ quotations, regionalConfig, onOpen }: RecentAct
       title={t('dashboard.recentActivity')}
       description={t('dashboard.recentDescription')}
       aside={
-        <HomeButton className="min-h-12 justify-center" onPress={openHistory}>
+        <PressArea className="min-h-12 justify-center" onPress={openHistory}>
           <AppText look="caption" tone="primary" className="font-bold uppercase">
             {t('dashboard.seeAll')}
           </AppText>
-        </HomeButton>
+        </PressArea>
       }
     >
       {quotations.length === 0 ? (
@@ -66,7 +66,7 @@ function QuotationRow({ quotation, regionalConfig, separated, onPress }: Quotati
   const colors = useColors();
   const status = quotation.status ?? 'pendiente';
   return (
-    <HomeButton
+    <PressArea
       className={`min-h-16 flex-row items-center gap-3 py-2.5 ${separated ? 'border-t border-border' : ''}`}
       onPress={onPress}
     >
@@ -85,6 +85,6 @@ function QuotationRow({ quotation, regionalConfig, separated, onPress }: Quotati
           {QUOTE_STATUS_LABELS[status]}
         </AppText>
       </View>
-    </HomeButton>
+    </PressArea>
   );
 }

@@ -3,8 +3,8 @@ import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Icon, type IconName } from '@/components/ui/icon';
+import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
-import { HomeButton } from './home-button';
 
 /** What every section of the home screen is handed: how to open another screen. */
 export interface Opens {
@@ -21,7 +21,7 @@ interface TileProps extends Opens {
 export function TallTile({ icon, title, subtitle, path, onOpen }: TileProps & { subtitle?: string }) {
   const colors = useColors();
   return (
-    <HomeButton
+    <PressArea
       className="min-h-[92px] flex-1 items-center justify-center gap-1.5 rounded-2xl border border-border bg-surface px-1 py-3"
       onPress={() => onOpen(path)}
     >
@@ -34,7 +34,7 @@ export function TallTile({ icon, title, subtitle, path, onOpen }: TileProps & { 
           {subtitle}
         </AppText>
       ) : null}
-    </HomeButton>
+    </PressArea>
   );
 }
 
@@ -42,7 +42,7 @@ export function TallTile({ icon, title, subtitle, path, onOpen }: TileProps & { 
 export function WideTile({ icon, title, arrow, path, onOpen }: TileProps & { arrow: IconName }) {
   const colors = useColors();
   return (
-    <HomeButton
+    <PressArea
       className="min-h-14 min-w-[150px] grow basis-[40%] flex-row items-center gap-2 rounded-2xl border border-border bg-surface px-3 py-2"
       onPress={() => onOpen(path)}
     >
@@ -51,7 +51,7 @@ export function WideTile({ icon, title, arrow, path, onOpen }: TileProps & { arr
         {title}
       </AppText>
       <Icon name={arrow} size={16} color={colors.muted} />
-    </HomeButton>
+    </PressArea>
   );
 }
 

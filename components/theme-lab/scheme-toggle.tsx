@@ -1,5 +1,6 @@
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 import { useColorScheme } from '@/components/providers/theme-provider';
+import { PressArea } from '@/components/ui/press-area';
 import { pressedState } from '@/components/ui/pressed-state';
 import { SchemeColors, type ColorScheme } from '@/components/ui/theme';
 import { uiText } from '@/lib/localization/ui-text';
@@ -10,8 +11,7 @@ export function SchemeToggle({ scheme, onPress }: { scheme: ColorScheme; onPress
   const colors = SchemeColors[scheme];
   const title = scheme === 'light' ? uiText('Light preview') : 'Dark preview';
   return (
-    <Pressable
-      role="button"
+    <PressArea
       aria-label={title}
       {...pressedState(active)}
       onPress={onPress}
@@ -27,6 +27,6 @@ export function SchemeToggle({ scheme, onPress }: { scheme: ColorScheme; onPress
       <Text className="text-[13px]" style={{ color: active ? colors.background : colors.muted }}>
         {uiText('Applies to the global theme: styling classes and useColors palettes')}
       </Text>
-    </Pressable>
+    </PressArea>
   );
 }

@@ -1,7 +1,8 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useColorScheme } from '@/components/providers/theme-provider';
 import { AppText } from '@/components/ui/app-text';
 import { IconSymbol } from '@/components/ui/icon-symbol';
+import { PressArea } from '@/components/ui/press-area';
 import { ThemedView } from '@/components/ui/themed-view';
 import { useColors } from '@/components/ui/use-colors';
 import { uiText } from '@/lib/localization/ui-text';
@@ -32,14 +33,13 @@ export function TokensCard({ presses, lastAction, onPress }: TokensCardProps) {
       </AppText>
       <View className="flex-row flex-wrap gap-2">
         {TOKENS.map(({ name, pill, text }) => (
-          <Pressable
+          <PressArea
             key={name}
-            role="button"
             onPress={() => onPress(name)}
-            className={`min-h-12 justify-center rounded-full border px-4 active:opacity-70 ${pill}`}
+            className={`min-h-12 justify-center rounded-full border px-4 ${pill}`}
           >
             <Text className={`text-sm font-semibold ${text}`}>{name === 'Error' ? uiText('Error') : name}</Text>
-          </Pressable>
+          </PressArea>
         ))}
       </View>
       <View className="gap-1.5 rounded-xl border border-border bg-background p-3">
