@@ -9,8 +9,10 @@ const serve = (folder, port) => ({
   reuseExistingServer: false,
 });
 
-/** Walks through the exported app; what no screen of the app shows stands on a stage of its own
- * (routes in e2e/stage, walks in *.stage.spec.ts). */
+/**
+ * Walks through the exported app. What no screen of the app shows stands on a stage of its own: its routes are in
+ * e2e/stage, its walks in *.stage.spec.ts.
+ */
 export default defineConfig({
   testDir: 'e2e',
   timeout: 30_000,

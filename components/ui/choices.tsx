@@ -1,6 +1,6 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { PressArea } from './press-area';
 import { pressedState } from './pressed-state';
-import { usePress } from './use-press';
 
 interface ChipProps {
   label: string;
@@ -12,20 +12,18 @@ interface ChipProps {
 }
 
 export function Chip({ label, selected, onPress, disabled = false, className = 'px-4' }: ChipProps) {
-  const { press } = usePress(onPress);
   return (
-    <Pressable
-      role="button"
+    <PressArea
       aria-label={label}
       {...pressedState(selected)}
       disabled={disabled}
-      onPress={press}
-      className={`min-h-12 min-w-12 max-w-full items-center justify-center rounded-xl border py-2 active:opacity-70 disabled:opacity-50 ${selected ? 'border-primary bg-primary' : 'border-border bg-surface'} ${className}`}
+      onPress={onPress}
+      className={`min-h-12 min-w-12 max-w-full items-center justify-center rounded-xl border py-2 disabled:opacity-50 ${selected ? 'border-primary bg-primary' : 'border-border bg-surface'} ${className}`}
     >
       <Text className={`text-center text-[15px] font-semibold ${selected ? 'text-background' : 'text-foreground'}`}>
         {label}
       </Text>
-    </Pressable>
+    </PressArea>
   );
 }
 

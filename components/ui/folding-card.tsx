@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppText } from './app-text';
 import { Icon, type IconName } from './icon';
+import { PressArea } from './press-area';
 import { useColors } from './use-colors';
-import { usePress } from './use-press';
 
 type FoldingCardProps = PropsWithChildren<{
   title: string;
@@ -28,18 +28,16 @@ export function FoldingCard({
   children,
 }: FoldingCardProps) {
   const { primary, surface, border } = useColors();
-  const { press } = usePress(onToggle);
   const look = accented
     ? { backgroundColor: `${primary}0D`, borderColor: `${primary}55` }
     : { backgroundColor: surface, borderColor: border };
   return (
     <View className="overflow-hidden rounded-[13px] border" style={look}>
-      <Pressable
-        role="button"
+      <PressArea
         aria-label={title}
         aria-expanded={open}
         testID={testID}
-        onPress={press}
+        onPress={onToggle}
         className="min-h-[59px] flex-row items-center gap-3 px-3 py-2 active:opacity-[0.72]"
       >
         {icon ? (
@@ -59,7 +57,7 @@ export function FoldingCard({
           ) : null}
         </View>
         <Icon name={open ? 'expand-less' : 'expand-more'} size={24} color={primary} />
-      </Pressable>
+      </PressArea>
       {open ? (
         <View
           className="gap-3 p-3"

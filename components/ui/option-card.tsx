@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from './app-text';
 import { Icon, type IconName } from './icon';
+import { PressArea } from './press-area';
 import { pressedState } from './pressed-state';
 import type { ThemeToken } from './theme';
 import { useColors } from './use-colors';
-import { usePress } from './use-press';
 
 interface OptionCardProps {
   title: string;
@@ -33,16 +33,14 @@ export function OptionCard({
 }: OptionCardProps) {
   const colors = useColors();
   const color = colors[tone];
-  const { press, busy } = usePress(onPress);
   const leadsOn = selected === undefined;
   return (
-    <Pressable
-      role="button"
+    <PressArea
       aria-label={description ? `${title}. ${description}` : title}
       {...(leadsOn ? {} : pressedState(selected))}
-      disabled={disabled || busy}
-      onPress={press}
-      className="min-h-[72px] flex-row items-center gap-3 rounded-2xl border bg-surface px-4 py-3 active:opacity-70 disabled:opacity-50"
+      disabled={disabled}
+      onPress={onPress}
+      className="min-h-[72px] flex-row items-center gap-3 rounded-2xl border bg-surface px-4 py-3 disabled:opacity-50"
       style={selected ? { borderColor: color, backgroundColor: `${color}14` } : { borderColor: colors.border }}
     >
       {picture ??
@@ -64,6 +62,6 @@ export function OptionCard({
       </View>
       {leadsOn ? <Icon name="chevron-right" size={24} color={colors.muted} /> : null}
       {selected ? <Icon name="check-circle" size={24} color={color} /> : null}
-    </Pressable>
+    </PressArea>
   );
 }

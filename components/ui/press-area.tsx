@@ -6,7 +6,16 @@ interface PressAreaProps extends Omit<PressableProps, 'onPress' | 'role'> {
 }
 
 /** A button with a content of its own: a row of a list, a card, a link. */
-export function PressArea({ onPress, className = '', ...props }: PressAreaProps) {
-  const { press } = usePress(onPress);
-  return <Pressable role="button" {...props} onPress={press} className={`active:opacity-70 ${className}`} />;
+export function PressArea({ onPress, disabled, className = '', ...props }: PressAreaProps) {
+  const { press, busy } = usePress(onPress);
+  return (
+    <Pressable
+      role="button"
+      aria-busy={busy}
+      {...props}
+      disabled={disabled || busy}
+      onPress={press}
+      className={`active:opacity-70 ${className}`}
+    />
+  );
 }

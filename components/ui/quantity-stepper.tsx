@@ -1,9 +1,9 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { uiText } from '@/lib/localization/ui-text';
 import { clampEqualPieces, MAX_EQUAL_PIECES, MIN_EQUAL_PIECES } from '@/lib/quote/equal-pieces';
 import { Icon, type IconName } from './icon';
+import { PressArea } from './press-area';
 import { useColors } from './use-colors';
-import { usePress } from './use-press';
 
 interface QuantityStepperProps {
   value?: number;
@@ -62,20 +62,18 @@ interface StepButtonProps {
 /** A circle of 40 inside a touch area of 48. */
 function StepButton({ icon, label, disabled, onPress }: StepButtonProps) {
   const colors = useColors();
-  const { press } = usePress(onPress);
   return (
-    <Pressable
-      role="button"
+    <PressArea
       aria-label={label}
       disabled={disabled}
-      onPress={press}
-      className="h-12 w-12 items-center justify-center active:opacity-70 disabled:opacity-[0.45]"
+      onPress={onPress}
+      className="h-12 w-12 items-center justify-center disabled:opacity-[0.45]"
     >
       <View
         className={`h-10 w-10 items-center justify-center rounded-full border-[1.5px] bg-background ${disabled ? 'border-border' : 'border-primary'}`}
       >
         <Icon name={icon} size={22} color={disabled ? colors.muted : colors.primary} />
       </View>
-    </Pressable>
+    </PressArea>
   );
 }

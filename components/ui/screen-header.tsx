@@ -1,9 +1,9 @@
 import { useRouter } from 'expo-router';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { Icon } from './icon';
+import { PressArea } from './press-area';
 import { useColors } from './use-colors';
-import { usePress } from './use-press';
 
 interface ScreenHeaderProps {
   title?: string;
@@ -31,15 +31,15 @@ function BackButton() {
   const { t } = useLocalization();
   const colors = useColors();
   // A screen opened by its address in the browser has nothing beneath it.
-  const { press } = usePress(() => (router.canGoBack() ? router.back() : router.replace('/')));
+  const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
   return (
-    <Pressable role="button" aria-label={t('common.back')} onPress={press} className={`${SLOT} active:opacity-70`}>
+    <PressArea aria-label={t('common.back')} onPress={goBack} className={SLOT}>
       <View
         className="h-[38px] w-[38px] items-center justify-center rounded-xl border"
         style={{ borderColor: `${colors.primary}35`, backgroundColor: `${colors.primary}14` }}
       >
         <Icon name="arrow-back" size={24} color={colors.foreground} />
       </View>
-    </Pressable>
+    </PressArea>
   );
 }
