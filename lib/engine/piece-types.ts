@@ -1,8 +1,37 @@
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
+import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
+import type { CustomLineV1 } from '@/lib/custom-lines/v1-types';
+import type { PieceBasics, PieceOptions } from '@/lib/quote/types';
+import type { AppSettings } from '@/lib/settings/types';
 import type { ProfileOptimization } from './bar-types';
 import type { CostTotals, MosquitoNetCalc, PricedInternalFrameGlass } from './cost-types';
 import type { PanelFillCost } from './fill-types';
 import type { CutLine, GlassCalc, HardwareLine, PanelFillArea } from './types';
+
+/** A piece while it is being configured, saved, or read from an older quotation. */
+export type ConfiguredPiece = PieceBasics & {
+  [Option in keyof PieceOptions]?: PieceOptions[Option] | null;
+} & {
+  /** Its areas carry it. */
+  id?: string;
+};
+
+/** The custom line of a piece in the form that it is stored in; both are null until it is loaded. */
+export interface LoadedCustomLine {
+  /** Made by the line builder. */
+  customLine: CustomLineDefinitionV2 | null;
+  earlierLine: CustomLineV1 | null;
+}
+
+export interface CurrentPieceInput extends LoadedCustomLine {
+  state: PieceBasics & PieceOptions;
+  settings: AppSettings;
+  /** As the user left it. The builder's lines bring their own. */
+  hardware: HardwareLine[];
+  pieceId: string;
+  /** ISO 8601, for the snapshot of a custom line. */
+  capturedAt: string;
+}
 
 /** Everything about ONE unit of the piece that is being configured, except the bars: they are for all its units. */
 export interface PieceCalculation extends CostTotals {
