@@ -3,3 +3,9 @@
  * -0 would print as "-0".
  */
 export const roundTo = (value: number, decimals: number): number => Number(value.toFixed(decimals)) + 0;
+
+/** Planks and bath fills round halves up, after what binary fractions may lack: 1.005 gives 1.01. */
+export function roundFillAmount(value: number, decimals: number): number {
+  const factor = 10 ** decimals;
+  return Math.round((value + Number.EPSILON) * factor) / factor;
+}
