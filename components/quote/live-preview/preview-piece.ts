@@ -1,0 +1,73 @@
+import { calcGridSectionAreas } from '@/lib/engine/grid-sections';
+import { roundTo } from '@/lib/engine/rounding';
+import type { QuotePiece, QuoteState, WindowOpening } from '@/lib/quote/types';
+
+/** What a screen is editing. An option that is named without a value takes the quotation's value away. */
+export type PieceDraft = {
+  [Field in keyof QuotePiece]?: undefined extends QuotePiece[Field] ? QuotePiece[Field] | null : QuotePiece[Field];
+};
+
+/** The choices that show in a drawing. */
+const DRAWN_FIELDS = [
+  'producto',
+  'linea',
+  'colorAluminio',
+  'gridProfileColor',
+  'doorAccessories',
+  'pulgadas',
+  'hojas',
+  'banoConfig',
+  'ancho',
+  'alto',
+  'tipoVidrio',
+  'espesorVidrio',
+  'panelFillType',
+  'panelFillColor',
+  'panelFillChargeMethod',
+  'esmerilado',
+  'templado',
+  'laminado',
+  'laminadoConfig',
+  'insulado',
+  'cantidad',
+  'puertaModulacion',
+  'cantidadDuelas',
+  'dosHojasConfig',
+  'windowOpening',
+  'horizontalProfiles',
+  'compositeConfig',
+  'gridConfig',
+  'gridSystem1400',
+  'gridSections',
+  'gridPerSheet',
+] as const satisfies readonly (keyof QuoteState & keyof QuotePiece)[];
+
+/** The piece being configured, as the screen's unsaved draft changes it. */
+export function previewPiece(state: QuoteState, draft: PieceDraft = {}): QuotePiece {
+  const held = Object.fromEntries(DRAWN_FIELDS.map((field) => [field, state[field]]));
+  const given = Object.entries({ ...held, ...draft }).filter(([, value]) => value !== null && value !== undefined);
+  // Every field that a piece must have is among the drawn ones, and the state always holds it.
+  const piece = { ...Object.fromEntries(given), id: 'live-preview' } as QuotePiece;
+  const panes = calcGridSectionAreas(piece);
+  return panes.length > 0 ? { ...piece, panelFillAreas: panes } : piece;
+}
+
+const OPENING_WORDS: Partial<Record<WindowOpening, string>> = { proyeccion: 'proyección', basista: 'vasista' };
+
+const CASEMENT_WINDOWS: readonly string[] = [
+  'ventana_abatible_1400',
+  'ventana_2hojas_1400',
+  'ventana_1hoja_4000',
+  'ventana_2hojas_4000',
+];
+
+/** "ventana 2 hojas 1400 vasista": the product as its id names it, with the way in which a casement opens. */
+export function previewProductLabel({ producto, windowOpening }: QuotePiece): string {
+  const label = producto.replaceAll('_', ' ').replace(/(\d)(?=hoja)/g, '$1 ');
+  if (!CASEMENT_WINDOWS.includes(producto)) return label;
+  const opening = (windowOpening && OPENING_WORDS[windowOpening]) ?? 'abatible';
+  return label.includes('abatible') ? label.replace('abatible', opening) : `${label} ${opening}`;
+}
+
+/** Lengths that were typed in inches have long tails. */
+export const previewMeasures = ({ ancho, alto }: QuotePiece): string => `${roundTo(ancho, 3)} × ${roundTo(alto, 3)} cm`;

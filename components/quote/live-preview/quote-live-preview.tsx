@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { useQuote } from '@/components/providers/quote-provider';
+import { AppText } from '@/components/ui/app-text';
+import { Badge } from '@/components/ui/badge';
+import { DrawingBoundary } from '@/components/ui/drawing-boundary';
+import { Icon, type IconName } from '@/components/ui/icon';
+import { PressArea } from '@/components/ui/press-area';
+import { useColors } from '@/components/ui/use-colors';
+import { uiText } from '@/lib/localization/ui-text';
+import type { QuotePiece } from '@/lib/quote/types';
+import { PieceDrawing } from './piece-drawing';
+import { previewMeasures, previewPiece, previewProductLabel, type PieceDraft } from './preview-piece';
+
+export interface QuoteLivePreviewProps {
+  /** The screen's unsaved choices, drawn over those of the quotation. */
+  draftPiece?: PieceDraft;
+  /** In the interface's language. */
+  title?: string;
+  collapsible?: boolean;
+  defaultExpanded?: boolean;
+  /** The custom line's variant and grid switch, where the screen's differ from the quotation's. */
+  draftCustomVariantId?: string;
+  draftCustomGridEnabled?: boolean;
+  /** Hides the drawing, as while the keyboard takes its room. */
+  forceCollapsed?: boolean;
+  /** Keeps the draft that came last before a measure was half typed. */
+  freezeDraft?: boolean;
+}
+
+/** The card that draws the piece while it is being configured. Without width and height there is none. */
+export function QuoteLivePreview({
+  draftPiece,
+  title = uiText('Diseño en vivo'),
+  collapsible = false,
+  defaultExpanded = true,
+  forceCollapsed = false,
+  freezeDraft = false,
+}: QuoteLivePreviewProps) {
+  const { state } = useQuote();
+  useLocalization();
+  const [expanded, setExpanded] = useState(defaultExpanded);
+  const piece = previewPiece(state, useLastUnfrozen(draftPiece, freezeDraft));
+  if (!(piece.ancho > 0 && piece.alto > 0)) return null;
+
+  const drawn = !forceCollapsed && (!collapsible || expanded);
+  const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setExpanded(!expanded);
+  };
+  return (
+    <View className="overflow-hidden rounded-2xl border border-border bg-surface">
+      {collapsible ? (
+        <PressArea
+          aria-label={uiText(expanded ? 'Contraer diseño en vivo' : 'Expandir diseño en vivo')}
+          aria-expanded={expanded}
+          onPress={toggle}
+        >
+          <CardHeader title={title} piece={piece} arrow={expanded ? 'expand-less' : 'expand-more'} />
+        </PressArea>
+      ) : (
+        <View role="group" aria-label={uiText('Diseño en vivo siempre visible')}>
+          <CardHeader title={title} piece={piece} />
+        </View>
+      )}
+      {drawn ? (
+        <View className="px-3 pb-3">
+          <DrawingBoundary resetKey={`${previewProductLabel(piece)} ${piece.hojas} ${previewMeasures(piece)}`}>
+            <PieceDrawing piece={piece} />
+          </DrawingBoundary>
+        </View>
+      ) : (
+        <FoldedNote waiting={forceCollapsed} />
+      )}
+    </View>
+  );
+}
+
+function useLastUnfrozen(draft: PieceDraft | undefined, frozen: boolean): PieceDraft | undefined {
+  const [held, setHeld] = useState(draft);
+  if (!frozen && held !== draft) setHeld(draft);
+  return frozen ? held : draft;
+}
+
+interface CardHeaderProps {
+  title: string;
+  piece: QuotePiece;
+  arrow?: IconName;
+}
+
+function CardHeader({ title, piece, arrow }: CardHeaderProps) {
+  const colors = useColors();
+  return (
+    <View className="min-h-12 flex-row items-center gap-2 px-3 py-2">
+      <Icon name="view-in-ar" size={22} color={colors.primary} />
+      <View className="flex-1">
+        <AppText look="label">{title}</AppText>
+        <AppText look="caption" tone="muted" numberOfLines={1}>
+          <AppText look="caption" tone="muted" className="capitalize">
+            {previewProductLabel(piece)}
+          </AppText>
+          {` · ${previewMeasures(piece)}`}
+        </AppText>
+      </View>
+      <Badge label={`● ${uiText('ACTIVO')}`} color={colors.success} />
+      {arrow ? <Icon name={arrow} size={24} color={colors.primary} /> : null}
+    </View>
+  );
+}
+
+function FoldedNote({ waiting }: { waiting: boolean }) {
+  return (
+    <View className="px-3 pb-3 pt-2" style={{ borderTopWidth: StyleSheet.hairlineWidth }}>
+      <AppText look="caption" tone="muted">
+        {waiting
+          ? uiText('Termina de capturar la medida para actualizar la pieza.')
+          : uiText('La pieza continúa actualizándose con cada selección.')}
+      </AppText>
+    </View>
+  );
+}
