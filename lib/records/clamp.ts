@@ -1,0 +1,2 @@
+/** Where the bounds cross, the upper one wins. */
+export const clamp = (value: number, min: number, max: number): number => Math.min(max, Math.max(min, value));
