@@ -1,5 +1,15 @@
+import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
+import type { DoorAccessories, HardwareLine, HorizontalProfiles } from '@/lib/engine/types';
+import type { Quotation } from '@/lib/history/types';
+import type { OpeningReference } from '@/lib/projects/types';
 import { createDefaultQuoteState } from './default-state';
-import type { QuoteState } from './types';
+import { beginEditingSavedPieceState } from './edit-piece';
+import { clampEqualPieces } from './equal-pieces';
+import { beginCustomLineQuoteState, prepareNextPieceState } from './next-piece';
+import { beginProjectOpeningQuoteState, continueProjectOpeningQuoteState } from './opening-quote';
+import { duplicateSavedPieceState, removeSavedPieceFromState } from './pieces';
+import { beginAddingQuotationPieceState, beginEditingQuotationPieceState, quoteEditingOf } from './reopen-quotation';
+import type { QuoteState, SavedPieceData } from './types';
 
 /** Takes the latest state to the next. Where nothing changes it answers the very same record. */
 export type QuoteStep = (state: QuoteState) => QuoteState;
@@ -9,10 +19,147 @@ export type QuoteStep = (state: QuoteState) => QuoteState;
  * state that the one before it left.
  */
 export function createQuoteActions(apply: (step: QuoteStep) => void) {
+  const set = (changes: Partial<QuoteState>) => apply((state) => withChanges(state, changes));
+  /** Computed before it is queued: a damaged record fails its caller, not the screens. */
+  const replace = (next: QuoteState) => apply(() => next);
+
+  /** A setter of one choice. */
+  const setterOf =
+    <Field extends keyof QuoteState>(field: Field) =>
+    (value: QuoteState[Field]) =>
+      set({ [field]: value });
+
   return {
     /** Starts a new quotation. */
-    reset: () => apply(createDefaultQuoteState),
+    reset: () => replace(createDefaultQuoteState()),
+    setCliente: setterOf('cliente'),
+    setProjectId: setterOf('projectId'),
+
+    // The line and product of the piece. The rails that were confirmed belong to the earlier choice.
+    beginCustomLineQuote: (customLineId: string) => apply((state) => beginCustomLineQuoteState(state, customLineId)),
+    setLineCategory: setterOf('lineCategory'),
+    setLinea: (linea: QuoteState['linea']) => set({ linea, horizontalProfilesConfirmed: false }),
+    setProducto: (producto: QuoteState['producto']) =>
+      set({ producto, windowOpening: 'abatible', horizontalProfilesConfirmed: false }),
+    setPulgadas: (pulgadas: QuoteState['pulgadas']) => set({ pulgadas, horizontalProfilesConfirmed: false }),
+
+    // Measures.
+    setHojas: setterOf('hojas'),
+    setBanoConfig: setterOf('banoConfig'),
+    setMedidas: (ancho: number, alto: number) => set({ ancho, alto }),
+    setCantidad: (cantidad: number) => set({ cantidad: clampEqualPieces(cantidad) }),
+    setDosHojasConfig: setterOf('dosHojasConfig'),
+    setWindowOpening: setterOf('windowOpening'),
+    setHorizontalProfiles: (horizontalProfiles: HorizontalProfiles) =>
+      set({ horizontalProfiles, horizontalProfilesConfirmed: true }),
+    setCompositeConfig: setterOf('compositeConfig'),
+    setPuertaModulacion: setterOf('puertaModulacion'),
+    setCantidadDuelas: setterOf('cantidadDuelas'),
+
+    // A custom line. Variants, finishes and grids are those of one line, and most of them of one variant.
+    setCustomLineId: (customLineId: string | null) =>
+      apply((state) =>
+        customLineId === state.customLineId
+          ? state
+          : { ...state, ...NO_VARIANT_CHOICES, customLineId, customVariantId: null },
+      ),
+    setCustomVariantId: (customVariantId: string | null) =>
+      apply((state) =>
+        customVariantId === state.customVariantId ? state : { ...state, ...NO_VARIANT_CHOICES, customVariantId },
+      ),
+    setCustomFinishId: setterOf('customFinishId'),
+    setCustomProfileFinishSelections: setterOf('customProfileFinishSelections'),
+    setCustomGridEnabled: setterOf('customGridEnabled'),
+    setCustomGridTemplateId: setterOf('customGridTemplateId'),
+    setCustomGridSelection: (customGridEnabled: boolean, customGridTemplateId: string | null) =>
+      set({ customGridEnabled, customGridTemplateId }),
+
+    // Finish, grid, glass and accessories.
+    setColorAluminio: setterOf('colorAluminio'),
+    setGridProfileColor: setterOf('gridProfileColor'),
+    setGridConfig: setterOf('gridConfig'),
+    setGridSystem1400: setterOf('gridSystem1400'),
+    setGridSections: setterOf('gridSections'),
+    setGridPerSheet: setterOf('gridPerSheet'),
+    setVidrio: (
+      tipoVidrio: QuoteState['tipoVidrio'],
+      espesorVidrio: number,
+      esmerilado: boolean,
+      templado: boolean,
+      laminado: boolean,
+      insulado: boolean,
+      laminadoConfig?: QuoteState['laminadoConfig'],
+      templadoSupplyMode?: QuoteState['templadoSupplyMode'],
+      insulatedGlassConfig?: QuoteState['insulatedGlassConfig'],
+    ) =>
+      set({
+        tipoVidrio,
+        espesorVidrio,
+        esmerilado,
+        templado,
+        laminado,
+        insulado,
+        laminadoConfig: (laminado && laminadoConfig) || null,
+        templadoSupplyMode: (templado && templadoSupplyMode) || null,
+        insulatedGlassConfig: (insulado && insulatedGlassConfig) || null,
+      }),
+    setPanelFill: (panelFillType: QuoteState['panelFillType'], panelFillColor: string) =>
+      set({ panelFillType, panelFillColor }),
+    setDoorAccessories: (doorAccessories: DoorAccessories) =>
+      set({ doorAccessories: normalizeDoorAccessories(doorAccessories) }),
+
+    // The summary's choices.
+    setMosquiteroCantidad: (count: number) =>
+      set({ mosquiteroCantidad: Number.isFinite(count) ? Math.max(0, Math.floor(count)) : 0 }),
+    setPanelFillChargeMethod: setterOf('panelFillChargeMethod'),
+    setIva: setterOf('ivaActivo'),
+    /** The list and the configuration that it belongs to, always together. */
+    setHerrajesEditados: (herrajesEditados: HardwareLine[], herrajesEditadosScope: string) =>
+      set({ herrajesEditados, herrajesEditadosScope }),
+
+    // The pieces of the quotation.
+    savePieceData: (piece: SavedPieceData) =>
+      apply((state) => ({ ...state, savedPieces: [...state.savedPieces, piece] })),
+    removeSavedPiece: (pieceId: string) => apply((state) => removeSavedPieceFromState(state, pieceId)),
+    beginEditingSavedPiece: (pieceId: string, current: SavedPieceData) =>
+      apply((state) => beginEditingSavedPieceState(state, pieceId, current)),
+    duplicateSavedPiece: (pieceId: string, current: SavedPieceData) =>
+      apply((state) => duplicateSavedPieceState(state, pieceId, current)),
+    commitPieceAndReset: (current: SavedPieceData) => apply((state) => prepareNextPieceState(state, current)),
+
+    // Quotations of the history and openings of the projects.
+    beginEditingQuotationPiece: (quotation: Quotation, mode: string, pieceId: string) =>
+      replace(beginEditingQuotationPieceState(quotation, mode, pieceId)),
+    beginAddingQuotationPiece: (quotation: Quotation) => replace(beginAddingQuotationPieceState(quotation)),
+    /** After a reopened quotation was saved: its next summary starts from these terms, not from the earlier ones. */
+    keepSavedTerms: (quotation: Quotation) =>
+      apply((state) =>
+        state.quoteEditing
+          ? withChanges(state, { quoteEditing: quoteEditingOf(quotation, state.quoteEditing.mode) })
+          : state,
+      ),
+    beginProjectOpeningQuote: (reference: OpeningReference) => replace(beginProjectOpeningQuoteState(reference)),
+    continueProjectOpeningQuote: (reference: OpeningReference) =>
+      apply((state) => continueProjectOpeningQuoteState(state, reference)),
   };
 }
 
 export type QuoteActions = ReturnType<typeof createQuoteActions>;
+
+const NO_VARIANT_CHOICES = {
+  customFinishId: null,
+  customGridTemplateId: null,
+  customGridEnabled: true,
+  customProfileFinishSelections: {},
+} satisfies Partial<QuoteState>;
+
+/** The same record where nothing changes, or an effect that sets what it reads would never come to rest. */
+function withChanges(state: QuoteState, changes: Partial<QuoteState>): QuoteState {
+  const next = { ...state, ...changes };
+  const isChanged = (field: keyof QuoteState) => !isSame(state[field], next[field]);
+  return (Object.keys(changes) as (keyof QuoteState)[]).some(isChanged) ? next : state;
+}
+
+/** Records and lists are the same when they hold the same. */
+const isSame = (a: unknown, b: unknown): boolean =>
+  Object.is(a, b) || (typeof a === 'object' && typeof b === 'object' && JSON.stringify(a) === JSON.stringify(b));

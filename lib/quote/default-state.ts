@@ -55,6 +55,7 @@ export function createDefaultQuoteState(): QuoteState {
     savedPieces: [],
     activePieceId: null,
     activePiecePosition: null,
+    activePieceBefore: null,
     quoteEditing: null,
     herrajesEditados: [],
     herrajesEditadosScope: null,

@@ -228,6 +228,8 @@ export interface QuoteState extends PieceBasics, PieceOptions {
   /** Set while a piece that was saved before is being edited: its id and its place among the others. */
   activePieceId: string | null;
   activePiecePosition: number | null;
+  /** That piece as it was before the edit, should the edit be given up. */
+  activePieceBefore: SavedPieceData | null;
   quoteEditing: QuoteEditing | null;
   /** The hardware as the user left it, and the configuration of piece that it belongs to. */
   herrajesEditados: HardwareLine[];

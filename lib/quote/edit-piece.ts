@@ -1,0 +1,85 @@
+import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
+import { DEFAULT_HORIZONTAL_PROFILES_2PULG } from '@/lib/settings/profiles';
+import { hardwareConfigurationKey } from './hardware-preferences';
+import { logicalPiecesWithCurrent } from './pieces';
+import type { PieceBasics, PieceOptions, QuoteState, SavedPieceData } from './types';
+
+/** Makes a saved piece the current one; the piece that was current returns to its own place. */
+export function beginEditingSavedPieceState(state: QuoteState, pieceId: string, current: SavedPieceData): QuoteState {
+  const pieces = logicalPiecesWithCurrent(state, current);
+  const position = pieces.findIndex(({ pieza }) => pieza.id === pieceId);
+  const chosen = pieces[position];
+  if (!chosen) return state;
+  const options = optionsOfPiece(chosen, state);
+  return {
+    ...state,
+    ...options,
+    horizontalProfilesConfirmed: true,
+    savedPieces: pieces.filter((piece) => piece !== chosen),
+    activePieceId: chosen.pieza.id,
+    activePiecePosition: position,
+    activePieceBefore: chosen,
+    herrajesEditados: chosen.herrajes,
+    herrajesEditadosScope: hardwareConfigurationKey(options),
+  };
+}
+
+/** All choices of a stored piece. Where an older one is silent, what the app did when it was stored holds. */
+function optionsOfPiece(
+  { pieza, costoMosquitero }: SavedPieceData,
+  state: Pick<QuoteState, 'lineCategory' | 'colorAluminio'>,
+): PieceBasics & PieceOptions {
+  const bundle = pieza.customLineBundle;
+  const line = bundle?.snapshot ?? pieza.customLineSnapshot;
+  const finishes = line?.selectedProfileFinishes ?? [];
+  return {
+    producto: pieza.producto,
+    linea: pieza.linea,
+    lineCategory: pieza.lineCategory ?? state.lineCategory,
+    pulgadas: pieza.pulgadas,
+    hojas: pieza.hojas,
+    banoConfig: pieza.banoConfig,
+    ancho: pieza.ancho,
+    alto: pieza.alto,
+    cantidad: pieza.cantidad,
+    openingId: pieza.openingId ?? null,
+    openingReference: pieza.openingReference ?? null,
+
+    customLineId: pieza.customLineId ?? bundle?.lineId ?? line?.sourceId ?? null,
+    customVariantId: pieza.customVariantId ?? bundle?.variantId ?? line?.selectedVariantId ?? null,
+    customFinishId: pieza.customFinishId ?? finishes[0]?.finishId ?? null,
+    customGridEnabled: pieza.customGridEnabled ?? Boolean(pieza.gridPerSheet),
+    customGridTemplateId: pieza.customGridTemplateId ?? line?.selectedGridTemplateId ?? null,
+    customProfileFinishSelections:
+      pieza.customProfileFinishSelections ??
+      Object.fromEntries(finishes.map(({ profileId, finishId }) => [profileId, finishId])),
+
+    tipoVidrio: pieza.tipoVidrio,
+    espesorVidrio: pieza.espesorVidrio ?? 6,
+    esmerilado: pieza.esmerilado,
+    templado: pieza.templado,
+    templadoSupplyMode: pieza.templadoSupplyMode ?? null,
+    laminado: pieza.laminado,
+    laminadoConfig: pieza.laminadoConfig ?? null,
+    insulado: pieza.insulado,
+    insulatedGlassConfig: pieza.insulatedGlassConfig ?? null,
+    panelFillType: pieza.panelFillType ?? 'vidrio',
+    panelFillColor: pieza.panelFillColor ?? 'blanco',
+    panelFillChargeMethod: pieza.panelFillChargeMethod ?? 'linear',
+
+    colorAluminio: pieza.colorAluminio ?? state.colorAluminio,
+    gridProfileColor: pieza.gridProfileColor ?? null,
+    mosquiteroCantidad: pieza.mosquiteroCantidad ?? (costoMosquitero > 0 ? 1 : 0),
+    doorAccessories: normalizeDoorAccessories(pieza.doorAccessories),
+    puertaModulacion: pieza.puertaModulacion ?? 'puro_vidrio',
+    cantidadDuelas: pieza.cantidadDuelas ?? 0,
+    dosHojasConfig: pieza.dosHojasConfig ?? 'fija_corrediza',
+    windowOpening: pieza.windowOpening ?? 'abatible',
+    horizontalProfiles: pieza.horizontalProfiles ?? { ...DEFAULT_HORIZONTAL_PROFILES_2PULG },
+    compositeConfig: pieza.compositeConfig ?? null,
+    gridConfig: pieza.gridConfig ?? null,
+    gridSystem1400: pieza.gridSystem1400 ?? null,
+    gridSections: pieza.gridSections ?? null,
+    gridPerSheet: pieza.gridPerSheet ?? null,
+  };
+}

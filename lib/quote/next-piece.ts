@@ -1,0 +1,35 @@
+import { createDefaultQuoteState } from './default-state';
+import { logicalPiecesWithCurrent } from './pieces';
+import type { QuoteState, SavedPieceData } from './types';
+
+/** Puts the current piece into the quotation and starts a new one. Client, terms and project go on. */
+export function prepareNextPieceState(state: QuoteState, current?: SavedPieceData): QuoteState {
+  const { cliente, projectId, quoteEditing, panelFillChargeMethod, ivaActivo } = state;
+  return {
+    ...createDefaultQuoteState(),
+    cliente,
+    projectId,
+    quoteEditing,
+    panelFillChargeMethod,
+    ivaActivo,
+    savedPieces: current ? logicalPiecesWithCurrent(state, current) : state.savedPieces,
+  };
+}
+
+/** Turns the current piece into one of a custom line. It stays the piece for its opening and keeps its place. */
+export function beginCustomLineQuoteState(state: QuoteState, customLineId: string): QuoteState {
+  const { openingId, openingReference, activePieceId, activePiecePosition, activePieceBefore } = state;
+  return {
+    ...prepareNextPieceState(state),
+    openingId,
+    openingReference,
+    activePieceId,
+    activePiecePosition,
+    activePieceBefore,
+    producto: 'custom_line',
+    linea: 'linea_personalizada',
+    customLineId,
+    customGridEnabled: false,
+    panelFillChargeMethod: 'linear',
+  };
+}

@@ -1,0 +1,10 @@
+import type { Quotation } from '@/lib/history/types';
+import { shortDate } from '@/lib/localization/dates';
+
+/** A saved quotation as a new one of today. */
+export const createQuotationDuplicate = (quotation: Quotation, now: Date): Quotation => ({
+  ...structuredClone(quotation),
+  id: String(now.getTime()),
+  fecha: shortDate(now, quotation.regionalConfig),
+  status: 'pendiente',
+});

@@ -1,0 +1,74 @@
+import type { Quotation } from '@/lib/history/types';
+import { doorAccessoriesLineCost } from './door-accessories-line';
+import { clampEqualPieces } from './equal-pieces';
+import { timesUnits } from './line-quantities';
+import { quotationTaxPercent } from './tax-percent';
+import { calculateQuoteTotals, readNumber } from './totals';
+import type { SavedPieceData } from './types';
+import { createUnitCalculationSnapshot, storedUnitPieces, UNIT_MONEY_FIELDS } from './unit-snapshot';
+
+/** The quotation with these pieces, its sums and totals made anew. Client, terms and status stay. */
+export function quotationWithPieces(quotation: Quotation, units: SavedPieceData[]): Quotation {
+  const lines = units.map(storedUnitPieces(quotation) ? wholeDoorLine : wholeLine);
+  const sum = (field: (typeof UNIT_MONEY_FIELDS)[number]) =>
+    lines.reduce((total, line) => total + (line[field] ?? 0), 0);
+  const precioBase = sum('precioRecomendado');
+  const totals = calculateQuoteTotals({
+    baseAmount: precioBase,
+    additionalConcepts: quotation.conceptosAdicionales,
+    otherExpenses: quotation.costosAdicionales,
+    discountType: quotation.descuentoTipo,
+    discountValue: quotation.descuentoValor ?? 0,
+    taxActive: quotation.ivaActivo,
+    taxPercent: quotationTaxPercent(quotation),
+  });
+  return {
+    ...quotation,
+    piezas: lines.map(({ pieza }) => pieza),
+    cortesPorPieza: lines.map(({ cortes }) => cortes),
+    herrajesPorPieza: lines.map(({ herrajes }) => herrajes),
+    calculationSnapshot: units.map(createUnitCalculationSnapshot),
+    costoAluminio: sum('costoAluminio'),
+    costoVidrio: sum('costoVidrio'),
+    costoPanelRelleno: sum('costoPanelRelleno'),
+    panelFillUsedCost: sum('panelFillUsedCost'),
+    panelFillBarsCost: sum('panelFillBarsCost'),
+    panelFillAreas: lines.flatMap(({ panelFillAreas }) => panelFillAreas ?? []),
+    costoHerrajes: sum('costoHerrajes'),
+    costoAccesoriosPuerta: sum('costoAccesoriosPuerta'),
+    costoTotal: sum('costoTotal'),
+    precioBase,
+    preciosPorPieza: lines.map(({ precioRecomendado }) => precioRecomendado),
+    precioMinimo: sum('precioMinimo'),
+    precioRecomendado: totals.netSubtotal,
+    precioConIva: totals.total,
+    conceptosAdicionales: totals.additionalConcepts,
+    descuentoMonto: totals.discountAmount,
+  };
+}
+
+function wholeLine(unit: SavedPieceData): SavedPieceData {
+  const units = clampEqualPieces(unit.pieza.cantidad);
+  const line = {
+    ...unit,
+    herrajes: timesUnits(unit.herrajes, units),
+    panelFillAreas: timesUnits(unit.panelFillAreas, units),
+  };
+  for (const field of UNIT_MONEY_FIELDS) line[field] = readNumber(unit[field]) * units;
+  return line;
+}
+
+/** A door's accessory bars are in every unit's calculation, though the line needs them once. */
+function wholeDoorLine(unit: SavedPieceData): SavedPieceData {
+  const line = wholeLine(unit);
+  const costoAccesoriosPuerta = doorAccessoriesLineCost(unit, clampEqualPieces(unit.pieza.cantidad));
+  const costoTotal = line.costoTotal - (line.costoAccesoriosPuerta ?? 0) + costoAccesoriosPuerta;
+  const ratio = line.costoTotal > 0 ? costoTotal / line.costoTotal : 1;
+  return {
+    ...line,
+    costoAccesoriosPuerta,
+    costoTotal,
+    precioRecomendado: line.precioRecomendado * ratio,
+    precioMinimo: line.precioMinimo * ratio,
+  };
+}

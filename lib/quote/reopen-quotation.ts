@@ -1,0 +1,67 @@
+import type { Quotation } from '@/lib/history/types';
+import { createDefaultQuoteState } from './default-state';
+import { beginEditingSavedPieceState } from './edit-piece';
+import { fallbackQuotationSnapshots } from './fallback-snapshots';
+import type { QuoteEditing, QuoteState, SavedPieceData } from './types';
+import { storedUnitPieces } from './unit-snapshot';
+
+/** Reopens a saved quotation on its first piece. */
+export function beginEditingQuotationState(quotation: Quotation, mode: string): QuoteState {
+  const [first, ...others] = piecesOf(quotation);
+  const state = { ...stateOfQuotation(quotation, mode), savedPieces: others };
+  // Standing first, it is where an edited piece would return to.
+  return first
+    ? beginEditingSavedPieceState(
+        { ...state, activePieceId: first.pieza.id, activePiecePosition: 0 },
+        first.pieza.id,
+        first,
+      )
+    : state;
+}
+
+/** Reopens a saved quotation on one of its pieces, or on the first when it doesn't have that one. */
+export function beginEditingQuotationPieceState(quotation: Quotation, mode: string, pieceId: string): QuoteState {
+  const state = beginEditingQuotationState(quotation, mode);
+  const first = state.activePieceBefore;
+  return first && first.pieza.id !== pieceId ? beginEditingSavedPieceState(state, pieceId, first) : state;
+}
+
+/** Reopens a saved quotation with a new piece, which will be its last. */
+export const beginAddingQuotationPieceState = (quotation: Quotation): QuoteState => ({
+  ...stateOfQuotation(quotation, 'edit'),
+  savedPieces: piecesOf(quotation),
+});
+
+function stateOfQuotation(quotation: Quotation, mode: string): QuoteState {
+  const { cliente, projectId, openingId, openingReference, ivaActivo, colorAluminio, panelFillChargeMethod } =
+    structuredClone(quotation);
+  return {
+    ...createDefaultQuoteState(),
+    cliente,
+    projectId: projectId ?? null,
+    openingId: openingId ?? null,
+    openingReference: openingReference ?? null,
+    ivaActivo,
+    colorAluminio: colorAluminio ?? 'natural',
+    panelFillChargeMethod: panelFillChargeMethod ?? 'linear',
+    quoteEditing: quoteEditingOf(quotation, mode),
+  };
+}
+
+/** The terms of a saved quotation, and in mode "edit" the place that the next save writes to. */
+export function quoteEditingOf(quotation: Quotation, mode: string): QuoteEditing {
+  return {
+    sourceQuotationId: mode === 'edit' ? quotation.id : null,
+    mode,
+    originalDate: mode === 'edit' ? quotation.fecha : null,
+    originalStatus: quotation.status,
+    costosAdicionales: quotation.costosAdicionales ?? 0,
+    conceptosAdicionales: (quotation.conceptosAdicionales ?? []).map((concept) => ({ ...concept })),
+    descuentoTipo: quotation.descuentoTipo ?? 'porcentaje',
+    descuentoValor: quotation.descuentoValor ?? 0,
+    notasCliente: quotation.notasCliente ?? '',
+  };
+}
+
+const piecesOf = (quotation: Quotation): SavedPieceData[] =>
+  storedUnitPieces(quotation) ?? fallbackQuotationSnapshots(quotation);

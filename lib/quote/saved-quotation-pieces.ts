@@ -1,0 +1,73 @@
+import type { Quotation } from '@/lib/history/types';
+import { clampEqualPieces } from './equal-pieces';
+import { fallbackQuotationSnapshots } from './fallback-snapshots';
+import { quotationWithPieces } from './quotation-with-pieces';
+import { quotationTaxPercent } from './tax-percent';
+import { roundMoney } from './totals';
+import type { QuotePiece, SavedPieceData } from './types';
+import { storedUnitPieces } from './unit-snapshot';
+
+/** How many windows, doors and enclosures the workshop has to make. */
+export const getQuotationPhysicalPieceCount = ({ piezas }: Quotation): number =>
+  (piezas ?? []).reduce((sum, { cantidad }) => sum + clampEqualPieces(cantidad), 0);
+
+/** A concept of a free-form budget: it has a name and a price, in its hardware line, and nothing to cut or draw. */
+export const isFreeFormPiece = ({ ancho, alto, customLineBundle }: QuotePiece): boolean =>
+  ancho === 0 && alto === 0 && !customLineBundle;
+
+/** The quotation with another number of equal units of one piece. */
+export function updateQuotationPieceQuantity(quotation: Quotation, pieceId: string, quantity: number): Quotation {
+  const pieces = unitPieces(quotation);
+  const changed = pieces.find(({ pieza }) => pieza.id === pieceId);
+  if (!changed) throw missingPiece();
+  changed.pieza.cantidad = clampEqualPieces(quantity);
+  return quotationWithPieces(quotation, pieces);
+}
+
+/** The quotation without a piece, or null when that was the last one. */
+export function removeQuotationPiece(quotation: Quotation, pieceId: string): Quotation | null {
+  const pieces = unitPieces(quotation);
+  const remaining = pieces.filter(({ pieza }) => pieza.id !== pieceId);
+  if (remaining.length === pieces.length) throw missingPiece();
+  return remaining.length > 0 ? quotationWithPieces(withoutLostOpenings(quotation, remaining), remaining) : null;
+}
+
+const missingPiece = () => new Error('La pieza seleccionada no existe en la cotización.');
+
+/** The pieces of a saved quotation, calculated for one unit each. */
+const unitPieces = (quotation: Quotation): SavedPieceData[] =>
+  storedUnitPieces(quotation) ??
+  fallbackQuotationSnapshots(quotation).map((unit, index) => ({ ...unit, ...knownPrices(quotation, unit, index) }));
+
+/** What a quotation without calculations still knows of the price of one piece. */
+function knownPrices(quotation: Quotation, { pieza }: SavedPieceData, index: number): Partial<SavedPieceData> {
+  const price = quotation.herrajesPorPieza?.[index]?.[0]?.precio;
+  if (isFreeFormPiece(pieza) && price !== undefined) {
+    return {
+      costoHerrajes: price,
+      costoTotal: price,
+      precioRecomendado: price,
+      precioMinimo: price,
+      precioConIva: quotation.ivaActivo ? roundMoney(price * (1 + quotationTaxPercent(quotation) / 100)) : price,
+    };
+  }
+  const linePrice = quotation.preciosPorPieza?.[index];
+  return linePrice === undefined ? {} : { precioRecomendado: linePrice / clampEqualPieces(pieza.cantidad) };
+}
+
+/** The surveyed openings of removed pieces are open again, unless another piece is for them. */
+function withoutLostOpenings(quotation: Quotation, remaining: SavedPieceData[]): Quotation {
+  const kept = new Set(remaining.map(({ pieza }) => pieza.openingId));
+  const lost = new Set((quotation.piezas ?? []).map(({ openingId }) => openingId).filter((id) => !kept.has(id)));
+  const isOpen = (openingId: string) => !lost.has(openingId);
+  const openingReferences = quotation.openingReferences?.filter(({ openingId }) => isOpen(openingId));
+  const openingIds = quotation.openingIds?.filter(isOpen);
+  if (!quotation.openingId || isOpen(quotation.openingId)) return { ...quotation, openingIds, openingReferences };
+  return {
+    ...quotation,
+    openingIds,
+    openingReferences,
+    openingId: openingReferences?.[0]?.openingId,
+    openingReference: openingReferences?.[0],
+  };
+}

@@ -1,0 +1,82 @@
+import { MAX_EQUAL_PIECES, MIN_EQUAL_PIECES } from './equal-pieces';
+import type { AdditionalConcept, AreaShare, QuotePiece, QuoteTotals, QuoteTotalsInput } from './types';
+
+/** From the recommended prices of all pieces to what the client pays, every step rounded to cents. */
+export function calculateQuoteTotals(input: QuoteTotalsInput): QuoteTotals {
+  const baseAmount = nonNegativeMoney(input.baseAmount);
+  const additionalConcepts = normalizeAdditionalConcepts(input.additionalConcepts);
+  const additionalConceptsTotal = roundMoney(additionalConcepts.reduce((sum, { monto }) => sum + monto, 0));
+  const otherExpenses = nonNegativeMoney(input.otherExpenses);
+  const grossSubtotal = roundMoney(baseAmount + additionalConceptsTotal + otherExpenses);
+  const discountAmount = roundMoney(Math.min(grossSubtotal, rawDiscount(input, grossSubtotal)));
+  const netSubtotal = roundMoney(grossSubtotal - discountAmount);
+  const taxPercent = Math.max(0, readNumber(input.taxPercent));
+  const taxAmount = input.taxActive ? roundMoney((netSubtotal * taxPercent) / 100) : 0;
+  return {
+    baseAmount,
+    additionalConcepts,
+    additionalConceptsTotal,
+    otherExpenses,
+    grossSubtotal,
+    discountAmount,
+    netSubtotal,
+    taxAmount,
+    total: roundMoney(netSubtotal + taxAmount),
+  };
+}
+
+function rawDiscount({ discountType, discountValue }: QuoteTotalsInput, grossSubtotal: number): number {
+  const value = Math.max(0, readNumber(discountValue));
+  return discountType === 'porcentaje' ? (grossSubtotal * Math.min(100, value)) / 100 : value;
+}
+
+/** The concepts that say what they are for and cost something. */
+export function normalizeAdditionalConcepts(
+  concepts: QuoteTotalsInput['additionalConcepts'] = [],
+): AdditionalConcept[] {
+  return concepts
+    .map(({ concepto, monto }) => ({ concepto: concepto.trim(), monto: nonNegativeMoney(monto) }))
+    .filter(({ concepto, monto }) => concepto !== '' && monto > 0);
+}
+
+/** Spreads the other expenses over the pieces by their area, in whole cents that add up exactly. */
+export function allocateOtherExpensesByArea(
+  pieces: readonly Partial<Pick<QuotePiece, 'ancho' | 'alto' | 'cantidad'>>[],
+  amount: number | string,
+): AreaShare[] {
+  const areas = pieces.map(areaM2);
+  const totalArea = areas.reduce((sum, area) => sum + area, 0);
+  const totalCents = Math.round(nonNegativeMoney(amount) * 100);
+  if (totalArea <= 0 || totalCents <= 0) return areas.map((area) => ({ areaM2: area, amount: 0 }));
+
+  const exactCents = areas.map((area) => (totalCents * area) / totalArea);
+  const cents = exactCents.map(Math.floor);
+  const missing = totalCents - cents.reduce((sum, share) => sum + share, 0);
+  const remainder = (index: number) => (exactCents[index] ?? 0) % 1;
+  // The sort keeps the order of equal remainders: the earlier piece takes the odd cent.
+  const largestRemaindersFirst = areas.map((_, index) => index).sort((a, b) => remainder(b) - remainder(a));
+  const roundedUp = new Set(largestRemaindersFirst.slice(0, missing));
+  return areas.map((area, index) => ({
+    areaM2: area,
+    amount: ((cents[index] ?? 0) + (roundedUp.has(index) ? 1 : 0)) / 100,
+  }));
+}
+
+function areaM2({ ancho, alto, cantidad }: Partial<Pick<QuotePiece, 'ancho' | 'alto' | 'cantidad'>>): number {
+  const units = Math.min(MAX_EQUAL_PIECES, Math.max(MIN_EQUAL_PIECES, readNumber(cantidad)));
+  return (Math.max(0, readNumber(ancho)) * Math.max(0, readNumber(alto)) * units) / 10_000;
+}
+
+/** A number, or the one that a typed text begins with; 0 for anything else. */
+export function readNumber(value: unknown): number {
+  const number = typeof value === 'number' ? value : parseFloat(String(value));
+  return Number.isFinite(number) ? number : 0;
+}
+
+const nonNegativeMoney = (value: unknown): number => roundMoney(Math.max(0, readNumber(value)));
+
+/**
+ * To cents, halves up. Unlike the engine's `roundTo`, 1.005 gives 1.01: the epsilon lifts amounts that are stored just
+ * below their half cent.
+ */
+export const roundMoney = (value: number): number => Math.round((value + Number.EPSILON) * 100) / 100;

@@ -1,0 +1,55 @@
+import type { Quotation } from '@/lib/history/types';
+import { clampEqualPieces } from './equal-pieces';
+import type { SavedPieceData, StoredCalculationSnapshot, UnitCalculationSnapshot } from './types';
+
+const UNIT_SNAPSHOT_VERSION = 2;
+
+/** Stamps the calculation of ONE unit, so that nobody takes it for that of the whole line. */
+export const createUnitCalculationSnapshot = (unit: SavedPieceData): UnitCalculationSnapshot => ({
+  ...structuredClone(unit),
+  unitSnapshotVersion: UNIT_SNAPSHOT_VERSION,
+});
+
+const MONEY = [
+  'costoAluminio',
+  'costoVidrio',
+  'costoHerrajes',
+  'costoColorExtra',
+  'costoMosquitero',
+  'costoTotal',
+  'precioRecomendado',
+  'precioMinimo',
+  'precioConIva',
+] as const satisfies (keyof SavedPieceData)[];
+
+const OPTIONAL_MONEY = [
+  'costoPanelRelleno',
+  'panelFillUsedCost',
+  'panelFillBarsCost',
+  'costoAccesoriosPuerta',
+] as const satisfies (keyof SavedPieceData)[];
+
+/** What one unit costs and sells for. */
+export const UNIT_MONEY_FIELDS = [...MONEY, ...OPTIONAL_MONEY] as const;
+
+/** A stored calculation for one unit; older ones hold the quantities and amounts of the whole line. */
+export function normalizeCalculationSnapshot(stored: StoredCalculationSnapshot): UnitCalculationSnapshot {
+  const snapshot = createUnitCalculationSnapshot(stored);
+  if (stored.unitSnapshotVersion === UNIT_SNAPSHOT_VERSION) return snapshot;
+
+  const units = clampEqualPieces(snapshot.pieza.cantidad);
+  const ofOneUnit = (value: number | undefined) => (Number.isFinite(value) ? Number(value) / units : 0);
+  for (const line of [...snapshot.cortes, ...snapshot.herrajes, ...(snapshot.panelFillAreas ?? [])]) {
+    line.cantidad = ofOneUnit(line.cantidad);
+  }
+  for (const field of MONEY) snapshot[field] = ofOneUnit(snapshot[field]);
+  for (const field of OPTIONAL_MONEY) if (field in snapshot) snapshot[field] = ofOneUnit(snapshot[field]);
+  return snapshot;
+}
+
+/** The calculations that a saved quotation holds, or null unless it has one for each of its pieces. */
+export function storedUnitPieces({ calculationSnapshot, piezas }: Quotation): UnitCalculationSnapshot[] | null {
+  const isComplete =
+    calculationSnapshot?.length === (piezas ?? []).length && calculationSnapshot.every(({ pieza }) => pieza);
+  return isComplete ? calculationSnapshot.map(normalizeCalculationSnapshot) : null;
+}
