@@ -1,5 +1,24 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { useRouter } from 'expo-router';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { useQuote } from '@/components/providers/quote-provider';
+import { chooseProduct, type ProductChoice } from '@/components/quote/product/choose-product';
+import { ProductCards } from '@/components/quote/product/product-cards';
+import { productGroup } from '@/components/quote/product/product-groups';
+import { WizardPage } from '@/components/quote/wizard-page';
+import { getQuotePieceEditRoute } from '@/lib/quote/edit-route';
 
 export default function SelectProductScreen() {
-  return <PlaceholderScreen titleKey="quote.selectProduct" />;
+  const router = useRouter();
+  const { t } = useLocalization();
+  const { state, ...actions } = useQuote();
+  const { title, cards } = productGroup(state.lineCategory);
+  const choose = (choice: ProductChoice) => {
+    chooseProduct(choice, state, actions);
+    router.push(getQuotePieceEditRoute(choice));
+  };
+  return (
+    <WizardPage title={title(t)}>
+      <ProductCards cards={cards} onChoose={choose} />
+    </WizardPage>
+  );
 }

@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { SmartPieceDiagram } from '@/components/diagrams/smart-piece-diagram';
+import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Badge } from '@/components/ui/badge';
-import { DrawingBoundary } from '@/components/ui/drawing-boundary';
 import { Icon, type IconName } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
 import { uiText } from '@/lib/localization/ui-text';
 import type { QuotePiece } from '@/lib/quote/types';
-import { PieceDrawing } from './piece-drawing';
 import { previewMeasures, previewPiece, previewProductLabel, type PieceDraft } from './preview-piece';
 
 export interface QuoteLivePreviewProps {
@@ -39,7 +38,7 @@ export function QuoteLivePreview({
   freezeDraft = false,
 }: QuoteLivePreviewProps) {
   const { state } = useQuote();
-  useLocalization();
+  const { settings } = useApp();
   const [expanded, setExpanded] = useState(defaultExpanded);
   const piece = previewPiece(state, useLastUnfrozen(draftPiece, freezeDraft));
   if (!(piece.ancho > 0 && piece.alto > 0)) return null;
@@ -66,9 +65,12 @@ export function QuoteLivePreview({
       )}
       {drawn ? (
         <View className="px-3 pb-3">
-          <DrawingBoundary resetKey={`${previewProductLabel(piece)} ${piece.hojas} ${previewMeasures(piece)}`}>
-            <PieceDrawing piece={piece} />
-          </DrawingBoundary>
+          <SmartPieceDiagram
+            piece={piece}
+            finishId={state.colorAluminio}
+            finishCatalog={settings.aluminumFinishes}
+            compact
+          />
         </View>
       ) : (
         <FoldedNote waiting={forceCollapsed} />

@@ -1,0 +1,37 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useQuote } from '@/components/providers/quote-provider';
+import type { Client } from '@/lib/quote/client';
+import { routeParam } from '../route-param';
+
+type ClientParams = Partial<Record<keyof Client | 'projectId', string | string[]>>;
+
+/** What an address says of the client goes before what the quotation holds; an empty parameter says nothing. */
+export function useClientStep() {
+  const router = useRouter();
+  const params = useLocalSearchParams<ClientParams>();
+  const { state, setCliente, setProjectId } = useQuote();
+  const [client, setClient] = useState((): Client => {
+    const textOf = (field: keyof Client) => routeParam(params[field]) || state.cliente[field];
+    return {
+      nombre: textOf('nombre'),
+      telefono: textOf('telefono'),
+      direccion: textOf('direccion'),
+      proyecto: textOf('proyecto'),
+      notas: textOf('notas'),
+    };
+  });
+  const projectId = routeParam(params.projectId) || state.projectId || null;
+
+  return {
+    client,
+    change: (changes: Partial<Client>) => setClient((held) => ({ ...held, ...changes })),
+    projectId,
+    ready: client.nombre.trim() !== '',
+    goOn: () => {
+      setCliente(client);
+      setProjectId(projectId);
+      router.push('/quote/select-line');
+    },
+  };
+}

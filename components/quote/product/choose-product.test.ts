@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { createQuoteActions } from '@/lib/quote/actions';
+import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import type { QuoteState } from '@/lib/quote/types';
+import { chooseProduct, type ProductChoice } from './choose-product';
+
+function choose(choice: ProductChoice, held: Partial<QuoteState>): QuoteState {
+  let state: QuoteState = { ...createDefaultQuoteState(), ...held };
+  const actions = createQuoteActions((step) => void (state = step(state)));
+  chooseProduct(choice, state, actions);
+  return state;
+}
+
+const panels = { tipo: 'travesano_superior', anchoTotal: 120, altoTotal: 150, altoFijo: 40 } as const;
+
+test('another product loses the design of the one before, the same product keeps it', () => {
+  const window = { producto: 'ventana_corrediza', compositeConfig: panels, gridProfileColor: 'natural' } as const;
+  const door = choose({ linea: 'serie_1400', producto: 'puerta_1hoja_1400' }, window);
+  expect(door).toMatchObject({ linea: 'serie_1400', compositeConfig: null, gridProfileColor: null });
+  const again = choose({ linea: 'serie_4600', producto: 'ventana_corrediza' }, window);
+  expect(again).toMatchObject({ compositeConfig: panels, gridProfileColor: 'natural' });
+});
+
+// Plastic costs a window nothing, and planks or glass don't fit a bath enclosure.
+test('only a bath enclosure is filled with plastic', () => {
+  const bath = choose({ producto: 'cancel_bano' }, { panelFillType: 'duela_sencilla' });
+  expect(bath.panelFillType).toBe('plastico');
+  expect(choose({ producto: 'ventana_fija' }, bath).panelFillType).toBe('vidrio');
+});
+
+// A count that the line doesn't make cuts a window without leaves.
+test.each<[ProductChoice, Partial<QuoteState>, number]>([
+  [{ producto: 'ventana_corrediza' }, { hojas: 1 }, 2],
+  [{ producto: 'ventana_corrediza' }, { hojas: 6 }, 2],
+  [{ linea: 'serie_8500', producto: 'corrediza_8500' }, { hojas: 6 }, 6],
+  [{ linea: 'serie_3500', producto: 'corrediza_3500', hojas: 4 }, { hojas: 6 }, 4],
+])('%o after %o has %i leaves', (choice, held, leaves) => {
+  expect(choose(choice, held).hojas).toBe(leaves);
+});

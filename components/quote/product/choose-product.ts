@@ -1,0 +1,42 @@
+import { createEmptyDoorAccessories, isSwingDoorProduct } from '@/lib/engine/door-accessories';
+import type { LineId, ProductId, ProfileInches } from '@/lib/engine/types';
+import type { QuoteActions } from '@/lib/quote/actions';
+import { getAvailableSheets, needsSheetSelection } from '@/lib/quote/leaf-counts';
+import type { QuoteState } from '@/lib/quote/types';
+
+/** What a card of the product step writes; the rest of the piece stays as it was. */
+export interface ProductChoice {
+  producto: ProductId;
+  linea?: LineId;
+  pulgadas?: ProfileInches;
+  hojas?: number;
+}
+
+/** Puts the product into the quotation, and takes away what only the product before it could have. */
+export function chooseProduct(choice: ProductChoice, state: QuoteState, actions: QuoteActions): void {
+  if (choice.linea) actions.setLinea(choice.linea);
+  if (choice.pulgadas) actions.setPulgadas(choice.pulgadas);
+  actions.setProducto(choice.producto);
+  actions.setHojas(leavesOf(choice, state));
+  if (choice.producto !== state.producto) dropEarlierDesign(choice.producto, state, actions);
+  if (choice.producto === 'cancel_bano') actions.setPanelFill('plastico', 'blanco');
+}
+
+/** A count that the line doesn't make would cut a window without leaves. */
+function leavesOf({ producto, linea, hojas }: ProductChoice, state: QuoteState): number {
+  const leaves = hojas ?? state.hojas;
+  const offered = getAvailableSheets(linea ?? state.linea);
+  return needsSheetSelection(producto) && !offered.includes(leaves) ? 2 : leaves;
+}
+
+function dropEarlierDesign(producto: ProductId, state: QuoteState, actions: QuoteActions): void {
+  actions.setCompositeConfig(null);
+  actions.setGridConfig(null);
+  actions.setGridPerSheet(null);
+  actions.setGridSections(null);
+  actions.setGridSystem1400(null);
+  actions.setGridProfileColor(null);
+  if (!isSwingDoorProduct(producto)) actions.setDoorAccessories(createEmptyDoorAccessories());
+  // Only bath enclosures are filled with plastic.
+  if (state.panelFillType === 'plastico') actions.setPanelFill('vidrio', state.panelFillColor);
+}

@@ -1,0 +1,34 @@
+import type { CompositeConfig, CompositeKind } from './composite';
+
+const WINDOW_PANEL_KINDS = ['travesano_superior', 'fijo_inferior', 'fijo_ambos'] as const satisfies CompositeKind[];
+
+export type WindowPanelKind = (typeof WINDOW_PANEL_KINDS)[number];
+
+/** The fixed panels of a window as its measures step asks for them. A height is null until it is entered. */
+export interface WindowPanels {
+  on: boolean;
+  kind: WindowPanelKind;
+  /** The upper panel, or the only one. */
+  height: number | null;
+  /** The lower one of two. */
+  lowerHeight: number | null;
+}
+
+/** The panels of a piece that is opened again; a new piece starts without any. */
+export function windowPanelsOf(config: CompositeConfig | null): WindowPanels {
+  const kind = WINDOW_PANEL_KINDS.find((known) => known === config?.tipo);
+  if (!config || !kind) return { on: false, kind: 'travesano_superior', height: null, lowerHeight: null };
+  return { on: true, kind, height: config.altoFijo ?? null, lowerHeight: config.altoFijoInferior ?? null };
+}
+
+/** Centimetres that the panels take from the opening's height; null until all of them are entered. */
+export function panelsHeight({ kind, height, lowerHeight }: WindowPanels): number | null {
+  if (!height) return null;
+  if (kind !== 'fijo_ambos') return height;
+  return lowerHeight ? height + lowerHeight : null;
+}
+
+export function windowPanelsConfig(panels: WindowPanels, width: number, height: number): CompositeConfig {
+  const config = { tipo: panels.kind, anchoTotal: width, altoTotal: height, altoFijo: panels.height ?? 0 };
+  return panels.kind === 'fijo_ambos' ? { ...config, altoFijoInferior: panels.lowerHeight ?? 0 } : config;
+}
