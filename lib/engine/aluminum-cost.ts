@@ -1,0 +1,91 @@
+import type { AppSettings, ProfilePriceTable, ProfilePriceTableKey } from '@/lib/settings/types';
+import { bathCutCost, calcCostoAluminioBano } from './bath-cost';
+import { roundTo } from './rounding';
+import { TABLE_PROFILE_RULES } from './table-profile-rules';
+import type { CutLine, LineId, ProductId, ProfileInches } from './types';
+
+/**
+ * The profiles of a cut list: each by its row of the price table, by the length used, and by the metre where the
+ * table has no price for it.
+ */
+export function calcCostoAluminio(
+  cuts: readonly CutLine[],
+  settings: AppSettings,
+  line: LineId,
+  pulgadas?: ProfileInches,
+  finishId = 'blanco',
+  product?: ProductId,
+): number {
+  const profiles = cuts.filter(({ perfil }) => !isPlasticCut(perfil));
+  const pricePerMetre = metrePrice(settings, line, pulgadas);
+  const table = getPriceTable(settings, line, pulgadas, product);
+  if (!table || !hasPrices(table)) {
+    if (product === 'cancel_bano') return calcCostoAluminioBano(profiles, settings);
+    const length = profiles.reduce((sum, { medida, cantidad }) => sum + medida * cantidad, 0);
+    return roundTo((length / 100) * pricePerMetre, 2);
+  }
+  const cost = profiles.reduce((sum, cut) => {
+    const length = cut.medida * cut.cantidad;
+    const barPrice = priceRow(table, cut.perfil)?.[cut.colorAluminio ?? finishId] ?? 0;
+    if (barPrice > 0) return sum + (length / 610) * barPrice;
+    return sum + (product === 'cancel_bano' ? bathCutCost(cut, settings) : (length / 100) * pricePerMetre);
+  }, 0);
+  return roundTo(cost, 2);
+}
+
+/** The plastic sheets of a bath enclosure stand in its cut list, but they are no profiles. */
+export function isPlasticCut(perfil: string): boolean {
+  return /pl[áa]stico/i.test(perfil);
+}
+
+/** The profile under which price tables, bars and stock know a cut. A label that no rule knows is its own profile. */
+export function mapCutProfileToTableProfile(label: string): string {
+  return TABLE_PROFILE_RULES.find(([text]) => text.test(label))?.[1] ?? label;
+}
+
+const LINE_TABLES: Partial<Record<LineId, ProfilePriceTableKey>> = {
+  serie_4600: 'perfilesSerie4600',
+  serie_1400: 'perfilesSerie1400',
+  serie_3500: 'perfilesSerie3500',
+  serie_4000: 'perfilesSerie4000',
+  serie_8500: 'perfilesSerie8500',
+  serie_50: 'perfilesSerie50',
+  serie_80: 'perfilesSerie80',
+};
+
+/** Light doors and bath enclosures have tables of their own, whatever their line. */
+export function getPriceTable(
+  settings: AppSettings,
+  line: LineId,
+  pulgadas?: ProfileInches,
+  product?: ProductId,
+): ProfilePriceTable | undefined {
+  if (product === 'puerta_abatible') return settings.perfilesPuertaAbatible;
+  if (product === 'cancel_bano') return settings.perfilesCancelesBano;
+  if (line === 'linea_nacional') {
+    return pulgadas === '2_pulgadas' ? settings.perfilesAluminio2pulg : settings.perfilesAluminio3pulg;
+  }
+  const key = LINE_TABLES[line];
+  return key && settings[key];
+}
+
+/** Series 4600 and 8500 keep the prices of these profiles under other names. */
+const ROWS_UNDER_OTHER_NAMES: Partial<Record<string, string>> = {
+  'Hoja Central': 'Tapa Central',
+  'Hoja Perimetral': 'Hoja Perimetral Ajunquillable',
+  'Unión 4 hojas': 'Unión 4 Hojas',
+};
+
+function priceRow(table: ProfilePriceTable, label: string): ProfilePriceTable[string] | undefined {
+  const profile = mapCutProfileToTableProfile(label);
+  return table[profile] ?? table[ROWS_UNDER_OTHER_NAMES[profile] ?? profile];
+}
+
+function hasPrices(table: ProfilePriceTable): boolean {
+  return Object.values(table).some((row) => Object.values(row).some((price) => price > 0));
+}
+
+function metrePrice(settings: AppSettings, line: LineId, pulgadas: ProfileInches | undefined): number {
+  if (line !== 'linea_nacional') return settings.precioAluminio4600;
+  return pulgadas === '2_pulgadas' ? settings.precioAluminio2pulg : settings.precioAluminio3pulg;
+}

@@ -1,0 +1,48 @@
+import type { HardwareTemplate } from '@/lib/settings/types';
+import type { HardwareLine, TwoLeafConfig } from './types';
+
+/** Pieces that a second sliding leaf needs on top, by the word that names them. */
+const FOR_A_SECOND_SLIDING_LEAF = { carretilla: 2, jaladera: 1 };
+
+/** A sliding window of the national line. */
+export function calcHerrajesNacional(
+  templates: readonly HardwareTemplate[],
+  leaves: number,
+  twoLeafConfig: TwoLeafConfig = 'fija_corrediza',
+): HardwareLine[] {
+  const bothSlide = leaves === 2 && twoLeafConfig === 'dos_corredizas';
+  return templates.map((template) => {
+    const line = toLine(template, leafPairs(leaves));
+    if (!bothSlide || template.manualQuantity === true) return line;
+    const item = (template.claveTecnica || template.nombre).toLowerCase();
+    const extra = Object.entries(FOR_A_SECOND_SLIDING_LEAF).filter(([word]) => item.includes(word));
+    return { ...line, cantidad: extra.reduce((sum, [, pieces]) => sum + pieces, line.cantidad) };
+  });
+}
+
+/** A sliding window of series 4600. */
+export function calcEscuadras4600(templates: readonly HardwareTemplate[], leaves: number): HardwareLine[] {
+  return templates.map((template) => toLine(template, leafPairs(leaves)));
+}
+
+export function calcHerrajesPuerta(templates: readonly HardwareTemplate[], leaves: number): HardwareLine[] {
+  return templates.map((template) => toLine(template, leaves));
+}
+
+export function calcHerrajesBano(templates: readonly HardwareTemplate[]): HardwareLine[] {
+  return templates.map((template) => toLine(template, 1));
+}
+
+/** A fixed window, and the fixed panels of a composite piece. */
+export function calcHerrajesVentanaFija(templates: readonly HardwareTemplate[]): HardwareLine[] {
+  return templates.map((template) => toLine(template, 1));
+}
+
+/** The catalogs of sliding windows count for two leaves. */
+const leafPairs = (leaves: number) => Math.ceil(leaves / 2);
+
+function toLine(template: HardwareTemplate, factor: number): HardwareLine {
+  const { nombre, cantidadBase, precioDefault: precio, claveTecnica, manualQuantity } = template;
+  const cantidad = manualQuantity === true ? cantidadBase : cantidadBase * factor;
+  return { nombre, cantidad, precio, claveTecnica, manualQuantity };
+}

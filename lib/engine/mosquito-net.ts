@@ -1,0 +1,13 @@
+import type { MosquitoNetCalc } from './cost-types';
+import { roundTo } from './rounding';
+
+export function calcMosquitero(width: number, height: number, quantity: number, pricePerM2: number): MosquitoNetCalc {
+  const precioUnitario = roundTo((width / 100) * (height / 100) * pricePerM2, 2);
+  return {
+    ancho: width,
+    alto: height,
+    cantidad: quantity,
+    precioUnitario,
+    precioTotal: roundTo(precioUnitario * quantity, 2),
+  };
+}
