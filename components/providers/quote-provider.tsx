@@ -7,7 +7,7 @@ export interface QuoteContextValue extends QuoteActions {
   state: QuoteState;
 }
 
-const QuoteContext = createContext<QuoteContextValue>({
+export const QuoteContext = createContext<QuoteContextValue>({
   state: createDefaultQuoteState(),
   ...createQuoteActions(() => undefined),
 });

@@ -1,6 +1,6 @@
 import type { Quotation } from '@/lib/history/types';
 import { clampEqualPieces } from './equal-pieces';
-import { timesUnits } from './line-quantities';
+import { timesUnits } from './piece-lines';
 import type { UnitCalculationSnapshot } from './types';
 import { createUnitCalculationSnapshot } from './unit-snapshot';
 

@@ -1,7 +1,7 @@
 import type { Quotation } from '@/lib/history/types';
 import { doorAccessoriesLineCost } from './door-accessories-line';
 import { clampEqualPieces } from './equal-pieces';
-import { timesUnits } from './line-quantities';
+import { sumOfLines, timesUnits } from './piece-lines';
 import { quotationTaxPercent } from './tax-percent';
 import { calculateQuoteTotals, readNumber } from './totals';
 import type { SavedPieceData } from './types';
@@ -10,9 +10,7 @@ import { createUnitCalculationSnapshot, storedUnitPieces, UNIT_MONEY_FIELDS } fr
 /** The quotation with these pieces, its sums and totals made anew. Client, terms and status stay. */
 export function quotationWithPieces(quotation: Quotation, units: SavedPieceData[]): Quotation {
   const lines = units.map(storedUnitPieces(quotation) ? wholeDoorLine : wholeLine);
-  const sum = (field: (typeof UNIT_MONEY_FIELDS)[number]) =>
-    lines.reduce((total, line) => total + (line[field] ?? 0), 0);
-  const precioBase = sum('precioRecomendado');
+  const precioBase = sumOfLines(lines, 'precioRecomendado');
   const totals = calculateQuoteTotals({
     baseAmount: precioBase,
     additionalConcepts: quotation.conceptosAdicionales,
@@ -28,18 +26,18 @@ export function quotationWithPieces(quotation: Quotation, units: SavedPieceData[
     cortesPorPieza: lines.map(({ cortes }) => cortes),
     herrajesPorPieza: lines.map(({ herrajes }) => herrajes),
     calculationSnapshot: units.map(createUnitCalculationSnapshot),
-    costoAluminio: sum('costoAluminio'),
-    costoVidrio: sum('costoVidrio'),
-    costoPanelRelleno: sum('costoPanelRelleno'),
-    panelFillUsedCost: sum('panelFillUsedCost'),
-    panelFillBarsCost: sum('panelFillBarsCost'),
+    costoAluminio: sumOfLines(lines, 'costoAluminio'),
+    costoVidrio: sumOfLines(lines, 'costoVidrio'),
+    costoPanelRelleno: sumOfLines(lines, 'costoPanelRelleno'),
+    panelFillUsedCost: sumOfLines(lines, 'panelFillUsedCost'),
+    panelFillBarsCost: sumOfLines(lines, 'panelFillBarsCost'),
     panelFillAreas: lines.flatMap(({ panelFillAreas }) => panelFillAreas ?? []),
-    costoHerrajes: sum('costoHerrajes'),
-    costoAccesoriosPuerta: sum('costoAccesoriosPuerta'),
-    costoTotal: sum('costoTotal'),
+    costoHerrajes: sumOfLines(lines, 'costoHerrajes'),
+    costoAccesoriosPuerta: sumOfLines(lines, 'costoAccesoriosPuerta'),
+    costoTotal: sumOfLines(lines, 'costoTotal'),
     precioBase,
     preciosPorPieza: lines.map(({ precioRecomendado }) => precioRecomendado),
-    precioMinimo: sum('precioMinimo'),
+    precioMinimo: sumOfLines(lines, 'precioMinimo'),
     precioRecomendado: totals.netSubtotal,
     precioConIva: totals.total,
     conceptosAdicionales: totals.additionalConcepts,

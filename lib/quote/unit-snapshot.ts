@@ -32,6 +32,8 @@ const OPTIONAL_MONEY = [
 /** What one unit costs and sells for. */
 export const UNIT_MONEY_FIELDS = [...MONEY, ...OPTIONAL_MONEY] as const;
 
+export type UnitMoneyField = (typeof UNIT_MONEY_FIELDS)[number];
+
 /** A stored calculation for one unit; older ones hold the quantities and amounts of the whole line. */
 export function normalizeCalculationSnapshot(stored: StoredCalculationSnapshot): UnitCalculationSnapshot {
   const snapshot = createUnitCalculationSnapshot(stored);

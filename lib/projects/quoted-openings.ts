@@ -1,0 +1,26 @@
+import type { Quotation } from '@/lib/history/types';
+import type { QuotePiece } from '@/lib/quote/types';
+import type { OpeningReference } from './types';
+
+/** The quotations that an opening is in, whatever became of them. */
+export const quotationsForOpening = (openingId: string, quotations: Quotation[]): Quotation[] =>
+  quotations.filter(
+    (quotation) =>
+      quotation.openingId === openingId ||
+      quotation.openingIds?.includes(openingId) ||
+      quotation.piezas?.some((piece) => piece.openingId === openingId),
+  );
+
+export const isOpeningQuoted = (openingId: string, quotations: Quotation[]): boolean =>
+  quotationsForOpening(openingId, quotations).length > 0;
+
+/** One reference for each opening that the pieces are for: of several pieces the last has the newest. */
+export function openingReferencesForPieces(
+  pieces: Pick<QuotePiece, 'openingId' | 'openingReference'>[],
+): OpeningReference[] {
+  const references = new Map<string, OpeningReference>();
+  for (const { openingId, openingReference } of pieces) {
+    if (openingId && openingReference) references.set(openingId, openingReference);
+  }
+  return [...references.values()].map((reference) => structuredClone(reference));
+}

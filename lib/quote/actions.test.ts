@@ -1,0 +1,150 @@
+import { describe, expect, test } from 'vitest';
+import { createQuoteActions } from './actions';
+import { createDefaultQuoteState } from './default-state';
+import { sampleOpening, samplePiece, sampleQuotation, sampleUnit } from './sample-pieces';
+import type { QuoteState } from './types';
+
+/** A quotation as the provider holds it: each step works on the latest state. */
+function startQuote(changes: Partial<QuoteState> = {}) {
+  const quote = { state: { ...createDefaultQuoteState(), ...changes } };
+  return Object.assign(
+    quote,
+    createQuoteActions((step) => (quote.state = step(quote.state))),
+  );
+}
+
+const idsOf = ({ savedPieces }: QuoteState) => savedPieces.map(({ pieza }) => pieza.id);
+
+const threePieces = () =>
+  startQuote({ savedPieces: [sampleUnit({ id: '1' }), sampleUnit({ id: '2', ancho: 80 }), sampleUnit({ id: '3' })] });
+
+describe('the options of the current piece', () => {
+  test('a setter that changes nothing leaves the very same state, or effects that set what they read never rest', () => {
+    const quote = startQuote();
+    quote.setHerrajesEditados([{ nombre: 'Chapa', cantidad: 1, precio: 80 }], 'key');
+    quote.setCustomLineId('line');
+    quote.setCustomFinishId('blanco');
+    const before = quote.state;
+    quote.setHerrajesEditados([{ nombre: 'Chapa', cantidad: 1, precio: 80 }], 'key');
+    quote.setCustomLineId('line');
+    quote.setCustomProfileFinishSelections({});
+    quote.setMedidas(0, 0);
+    quote.removeSavedPiece('9');
+    expect(quote.state).toBe(before);
+  });
+
+  test('a choice takes back what depended on the earlier one', () => {
+    const quote = startQuote({
+      customLineId: 'a',
+      customVariantId: 'v',
+      customFinishId: 'f',
+      customGridEnabled: false,
+    });
+    quote.setCustomLineId('b');
+    expect(quote.state).toMatchObject({ customVariantId: null, customFinishId: null, customGridEnabled: true });
+
+    quote.setHorizontalProfiles({ inferior: 'Cabezal', superior: 'Cabezal' });
+    expect(quote.state.horizontalProfilesConfirmed).toBe(true);
+    quote.setPulgadas('3_pulgadas');
+    expect(quote.state.horizontalProfilesConfirmed).toBe(false);
+
+    const laminate = { comboId: '3+3', capas: [], precioM2: 900 };
+    quote.setVidrio('claro', 6, false, true, false, false, laminate);
+    expect(quote.state).toMatchObject({ laminadoConfig: null, templadoSupplyMode: null });
+  });
+});
+
+describe('the pieces of the quotation', () => {
+  test('an edited piece returns to its place, a new one goes last', () => {
+    const quote = threePieces();
+    quote.beginEditingSavedPiece('2', sampleUnit({ id: '4' }));
+    expect(quote.state).toMatchObject({ activePieceId: '2', activePiecePosition: 1, ancho: 80 });
+    expect(idsOf(quote.state)).toEqual(['1', '3', '4']);
+    quote.commitPieceAndReset(sampleUnit({ id: '2', ancho: 90 }));
+    expect(idsOf(quote.state)).toEqual(['1', '2', '3', '4']);
+    expect(quote.state).toMatchObject({ activePieceId: null, ancho: 0 });
+  });
+
+  test('a piece that is removed before the edited one moves it up', () => {
+    const quote = threePieces();
+    quote.beginEditingSavedPiece('3', sampleUnit({ id: '4' }));
+    quote.removeSavedPiece('1');
+    quote.commitPieceAndReset(sampleUnit({ id: '3' }));
+    expect(idsOf(quote.state)).toEqual(['2', '3', '4']);
+  });
+
+  test('a copy has an id and fill areas of its own', () => {
+    const areas = () => [{ ancho: 50, alto: 50, piezaId: '1' }];
+    const quote = startQuote({
+      savedPieces: [sampleUnit({ panelFillAreas: areas() }, { panelFillAreas: areas() })],
+    });
+    quote.duplicateSavedPiece('1', sampleUnit({ id: '7' }));
+    const [original, copy] = quote.state.savedPieces;
+    expect(copy?.pieza).toMatchObject({ id: '8', panelFillAreas: [{ piezaId: '8' }] });
+    expect(copy?.panelFillAreas).toMatchObject([{ piezaId: '8' }]);
+    expect(original?.panelFillAreas).toMatchObject([{ piezaId: '1' }]);
+  });
+
+  test('the next opening of a project keeps a piece whose edit was given up', () => {
+    const quote = startQuote({ projectId: 'PRJ-1', savedPieces: [sampleUnit(), sampleUnit({ id: '2' })] });
+    quote.beginEditingSavedPiece('1', sampleUnit({ id: '3' }));
+    quote.setMedidas(10, 10);
+    quote.continueProjectOpeningQuote(sampleOpening('o2'));
+    expect(quote.state.savedPieces.map(({ pieza }) => [pieza.id, pieza.ancho])).toEqual([
+      ['1', 150],
+      ['2', 150],
+      ['3', 150],
+    ]);
+    expect(quote.state).toMatchObject({ openingId: 'o2', activePieceId: null });
+    quote.continueProjectOpeningQuote(sampleOpening('x1', { projectId: 'PRJ-2' }));
+    expect(quote.state).toMatchObject({ projectId: 'PRJ-2', savedPieces: [] });
+  });
+});
+
+describe('a saved quotation', () => {
+  const saved = sampleQuotation({
+    piezas: [samplePiece({ cantidad: 3 }), samplePiece({ id: '2' })],
+    cortesPorPieza: [[{ perfil: 'Riel', medida: 150, cantidad: 2 }], []],
+    herrajesPorPieza: [[{ nombre: 'Carretilla', cantidad: 12, precio: 10 }], []],
+    costoTotal: 400,
+    precioRecomendado: 700,
+    precioBase: 800,
+    descuentoTipo: 'monto',
+    descuentoValor: 100,
+    status: 'pendiente',
+  });
+
+  test('without calculations each unit bears its share, and cuts stay those of one unit', () => {
+    const quote = startQuote();
+    quote.beginEditingQuotationPiece(saved, 'edit', '2');
+    expect(quote.state).toMatchObject({ activePieceId: '2', activePiecePosition: 1 });
+    expect(quote.state.savedPieces).toMatchObject([
+      {
+        cortes: [{ cantidad: 2 }],
+        herrajes: [{ cantidad: 4 }],
+        costoTotal: 100,
+        precioRecomendado: 200,
+        pieza: { cantidad: 3 },
+      },
+    ]);
+  });
+
+  test('a snapshot without its piece is not used, and a quotation without pieces opens too', () => {
+    const quote = startQuote();
+    const broken = { ...sampleUnit(), pieza: undefined } as never;
+    quote.beginAddingQuotationPiece({ ...saved, calculationSnapshot: [broken, broken] });
+    expect(idsOf(quote.state)).toEqual(['1', '2']);
+    quote.beginAddingQuotationPiece({ ...saved, piezas: undefined as never });
+    expect(idsOf(quote.state)).toEqual([]);
+  });
+
+  test('its terms go on, and the ones of the last save count', () => {
+    const quote = startQuote();
+    quote.beginAddingQuotationPiece(saved);
+    const source = { sourceQuotationId: saved.id, originalDate: saved.fecha };
+    expect(quote.state.quoteEditing).toMatchObject({ ...source, descuentoValor: 100 });
+    quote.keepSavedTerms({ ...saved, descuentoValor: 50 });
+    quote.commitPieceAndReset(sampleUnit({ id: '3' }));
+    expect(quote.state.quoteEditing).toMatchObject({ ...source, descuentoValor: 50 });
+  });
+});

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { createDefaultQuoteState } from './default-state';
+import { applyHardwarePreferences, hardwareConfigurationKey } from './hardware-preferences';
+
+// The settings of every user hold lists under these texts.
+test('a configuration keeps its key, whatever the order of its fields', () => {
+  const state = createDefaultQuoteState();
+  expect(hardwareConfigurationKey(state)).toBe(
+    'ventana_corrediza|linea_nacional|2_pulgadas|2|fijo_corredizo|fija_corrediza|abatible||null',
+  );
+  const compositeConfig = { altoFijo: 40, altoTotal: 210, tipo: 'travesano_superior', anchoTotal: 150.5 } as const;
+  expect(hardwareConfigurationKey({ ...state, customLineId: 'l1', compositeConfig })).toBe(
+    'ventana_corrediza|linea_nacional|2_pulgadas|2|fijo_corredizo|fija_corrediza|abatible|l1|' +
+      '{"tipo":"travesano_superior","anchoTotal":150.5,"altoTotal":210,"altoFijo":40}',
+  );
+});
+
+test('stored hardware finds its line by key, else by name and turn', () => {
+  const calculated = [
+    { nombre: 'Carretilla', cantidad: 4, precio: 10 },
+    { nombre: 'Carretilla', cantidad: 2, precio: 10 },
+    { nombre: 'Chapa nueva', cantidad: 1, precio: 80, claveTecnica: 'lock' },
+    { nombre: 'Felpa', cantidad: 6, precio: 5 },
+  ];
+  const stored = [
+    { nombre: 'Chapa', cantidad: 1, precio: 95, claveTecnica: ' lock ', incluido: false },
+    { nombre: 'Carretilla', cantidad: -4, precio: 12 },
+    { nombre: 'Carretilla', cantidad: 3.7, precio: 13 },
+    { nombre: 'Carretilla', cantidad: 9, precio: 99 },
+    { nombre: '  ', cantidad: 1, precio: 1 },
+  ];
+  expect(applyHardwarePreferences(calculated, stored)).toEqual([
+    { nombre: 'Carretilla', cantidad: 0, precio: 12, incluido: true },
+    { nombre: 'Carretilla', cantidad: 3, precio: 13, incluido: true },
+    { nombre: 'Chapa nueva', cantidad: 1, precio: 95, claveTecnica: 'lock', incluido: false },
+    { nombre: 'Felpa', cantidad: 6, precio: 5 },
+  ]);
+});

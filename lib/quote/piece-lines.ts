@@ -1,0 +1,10 @@
+import type { SavedPieceData } from './types';
+import type { UnitMoneyField } from './unit-snapshot';
+
+/** Hardware or fill areas of one unit as those of all units, or with a fraction the other way round. */
+export const timesUnits = <Line extends { cantidad?: number }>(lines: readonly Line[] = [], units: number): Line[] =>
+  lines.map((line) => ({ ...line, cantidad: (line.cantidad ?? 1) * units }));
+
+/** One kind of cost or price over all pieces. */
+export const sumOfLines = (lines: readonly SavedPieceData[], field: UnitMoneyField): number =>
+  lines.reduce((sum, line) => sum + (line[field] ?? 0), 0);

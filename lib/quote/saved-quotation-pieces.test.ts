@@ -1,0 +1,105 @@
+import { expect, test } from 'vitest';
+import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
+import { sampleOpening, samplePiece, sampleQuotation, sampleUnit } from './sample-pieces';
+import { removeQuotationPiece, updateQuotationPieceQuantity } from './saved-quotation-pieces';
+import { createUnitCalculationSnapshot } from './unit-snapshot';
+
+test('another quantity changes hardware, costs and totals of the line, not its cut list', () => {
+  const unit = sampleUnit({ cantidad: 2 });
+  const quotation = sampleQuotation({
+    piezas: [unit.pieza],
+    calculationSnapshot: [createUnitCalculationSnapshot(unit)],
+    ivaActivo: true,
+    porcentajeIva: 16,
+    descuentoTipo: 'porcentaje',
+    descuentoValor: 10,
+  });
+  expect(updateQuotationPieceQuantity(quotation, '1', 5)).toMatchObject({
+    piezas: [{ cantidad: 5 }],
+    cortesPorPieza: [[{ cantidad: 2 }]],
+    herrajesPorPieza: [[{ cantidad: 20 }]],
+    costoTotal: 500,
+    preciosPorPieza: [1000],
+    descuentoMonto: 100,
+    precioRecomendado: 900,
+    precioConIva: 1044,
+  });
+  expect(updateQuotationPieceQuantity(quotation, '1', -2).piezas[0]?.cantidad).toBe(1);
+  expect(() => updateQuotationPieceQuantity(quotation, '9', 2)).toThrow('no existe en la cotización');
+});
+
+test('calculations of the whole line, as older quotations hold them, become those of one unit', () => {
+  const line = sampleUnit({ cantidad: 4 }, { costoTotal: 1000, precioRecomendado: 2000 });
+  const quotation = sampleQuotation({ piezas: [line.pieza], calculationSnapshot: [line] });
+  expect(updateQuotationPieceQuantity(quotation, '1', 1)).toMatchObject({
+    cortesPorPieza: [[{ cantidad: 0.5 }]],
+    costoTotal: 250,
+    precioBase: 500,
+  });
+});
+
+// Sill bars for 700 are bought once, a handle for 200 goes on every door.
+test('more doors need no more sill bars', () => {
+  const accessories = createEmptyDoorAccessories();
+  const handle = { id: 'h', leafIndex: 0, orientation: 'vertical', lengthRatio: 0.5, xRatio: 0, yRatio: 0 } as const;
+  const door = sampleUnit(
+    {
+      producto: 'puerta_abatible',
+      doorAccessories: {
+        ...accessories,
+        solera: { ...accessories.solera, enabled: true, barQuantity: 2, unitPricePerBar: 350 },
+        handles: [{ ...handle, rotationDeg: 90, finishId: 'oro', unitPrice: 200 }],
+      },
+    },
+    { costoAccesoriosPuerta: 900, costoTotal: 1000, precioRecomendado: 2000 },
+  );
+  const quotation = sampleQuotation({
+    piezas: [door.pieza],
+    calculationSnapshot: [createUnitCalculationSnapshot(door)],
+  });
+  expect(updateQuotationPieceQuantity(quotation, '1', 3)).toMatchObject({
+    costoAccesoriosPuerta: 1300,
+    costoTotal: 1600,
+    precioBase: 3200,
+  });
+});
+
+test('a free-form budget keeps the price of each concept and the tax that it was saved with', () => {
+  const concept = (id: string, precio: number) => ({
+    pieza: samplePiece({ id, ancho: 0, alto: 0 }),
+    herrajes: [{ nombre: `Concepto ${id}`, cantidad: 1, precio }],
+  });
+  const concepts = [concept('1', 100), concept('2', 900)];
+  const budget = sampleQuotation({
+    piezas: concepts.map(({ pieza }) => pieza),
+    herrajesPorPieza: concepts.map(({ herrajes }) => herrajes),
+    costoTotal: 1000,
+    precioRecomendado: 1000,
+    precioConIva: 1080,
+    ivaActivo: true,
+  });
+  expect(removeQuotationPiece(budget, '1')).toMatchObject({ precioRecomendado: 900, precioConIva: 972 });
+  expect(updateQuotationPieceQuantity(budget, '1', 3)).toMatchObject({ precioRecomendado: 1200 });
+});
+
+test('a surveyed opening is open again once its last piece is removed', () => {
+  const references = [sampleOpening('a'), sampleOpening('b')];
+  const pieces = ['a', 'a', 'b'].map((openingId, index) => samplePiece({ id: String(index + 1), openingId }));
+  const quotation = sampleQuotation({
+    piezas: pieces,
+    openingId: 'a',
+    openingReference: references[0],
+    openingIds: ['a', 'b'],
+    openingReferences: references,
+  });
+  const withoutOne = removeQuotationPiece(quotation, '1');
+  expect(withoutOne).toMatchObject({ openingId: 'a', openingIds: ['a', 'b'] });
+  const withoutA = withoutOne && removeQuotationPiece(withoutOne, '2');
+  expect(withoutA).toMatchObject({
+    openingId: 'b',
+    openingReference: { openingId: 'b' },
+    openingIds: ['b'],
+    openingReferences: [{ openingId: 'b' }],
+  });
+  expect(withoutA && removeQuotationPiece(withoutA, '3')).toBeNull();
+});

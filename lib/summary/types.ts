@@ -1,0 +1,36 @@
+import type { ProjectPanelFill } from '@/lib/engine/fill-types';
+import type { DiscountType, SavedPieceData } from '@/lib/quote/types';
+
+export interface RollUp {
+  /** The pieces priced for all their units. Their cut lists stay those of one unit. */
+  rolledUpPieces: SavedPieceData[];
+  projectPanelFill: ProjectPanelFill;
+}
+
+/** What the user agrees with the client beside the pieces. Amounts are texts with a decimal point, as typed. */
+export interface CommercialTerms {
+  otherExpensesText: string;
+  otherExpensesConcept: string;
+  conceptRows: ConceptRow[];
+  discountKind: DiscountType;
+  /** A percentage or an amount. */
+  discountText: string;
+  clientNotes: string;
+  taxActive: boolean;
+}
+
+export interface ConceptRow {
+  concepto: string;
+  monto: string;
+}
+
+/** What only the documents need: the company's head, and the contract's deposit and photos. */
+export interface DocumentExtras {
+  brandName: string;
+  brandSubtitle: string;
+  depositMode: 'porcentaje' | 'monto';
+  depositPercentText: string;
+  depositAmountText: string;
+  /** Pictures as data addresses. */
+  projectPhotos: string[];
+}
