@@ -1,5 +1,74 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { GlassSection } from '@/components/quote/glass/glass-section';
+import { GridMaterialsBanner } from '@/components/quote/glass/grid-materials-banner';
+import { HeadedGroup } from '@/components/quote/glass/headed-group';
+import { PanelTypeCards } from '@/components/quote/glass/panel-type-cards';
+import { PlankColors } from '@/components/quote/glass/plank-colors';
+import { useFillStep } from '@/components/quote/glass/use-fill-step';
+import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
+import { WizardPage } from '@/components/quote/wizard-page';
+import { AppText } from '@/components/ui/app-text';
+import { ContinueButton } from '@/components/ui/continue-button';
+import { uiText } from '@/lib/localization/ui-text';
+
+const MISSING_SUPPLY = {
+  templado: 'Selecciona cómo se suministrará el vidrio templado.',
+  insulado: 'Selecciona cómo se suministrará el vidrio insulado.',
+};
 
 export default function SelectGlassScreen() {
-  return <PlaceholderScreen titleKey="quote.fillPanel" />;
+  const { t } = useLocalization();
+  const step = useFillStep();
+  const { panelType, plankColor } = step.choices;
+  return (
+    <WizardPage
+      title={t('quote.fillPanel')}
+      preview={<QuoteLivePreview draftPiece={step.draft} />}
+      footer={
+        <>
+          {step.blocker ? (
+            <AppText look="label" tone="error" role="alert" className="text-center">
+              {MISSING_SUPPLY[step.blocker]}
+            </AppText>
+          ) : null}
+          <ContinueButton
+            label={step.swingDoor ? 'Continuar diseñando' : t('quote.summary')}
+            enabled={!step.blocker}
+            onPress={step.confirm}
+          />
+        </>
+      }
+    >
+      {step.grid.hasGridSections ? (
+        <GridMaterialsBanner {...step.grid} />
+      ) : (
+        <HeadedGroup title={uiText('Tipo de Panel')}>
+          <PanelTypeCards offer={step.bath ? 'bath' : 'any'} value={panelType} onChange={step.choosePanelType} />
+        </HeadedGroup>
+      )}
+      {step.shown.glass ? (
+        <GlassSection
+          choices={step.choices}
+          price={step.glassPrice}
+          onGlass={step.changeGlass}
+          onLaminated={step.changeLaminated}
+        />
+      ) : null}
+      {step.shown.planks && step.grid.hasGridSections ? (
+        <HeadedGroup title={uiText('Tipo de Duela')}>
+          <PanelTypeCards offer="planks" value={panelType} onChange={step.choosePanelType} />
+        </HeadedGroup>
+      ) : null}
+      {step.shown.planks ? (
+        <HeadedGroup
+          title={uiText('Color de la Duela')}
+          description={uiText(
+            'El precio corresponde a una barra de 610 cm. Podrás cobrar solo los metros usados o las barras completas al finalizar.',
+          )}
+        >
+          <PlankColors panelType={panelType} value={plankColor} onChange={step.choosePlankColor} />
+        </HeadedGroup>
+      ) : null}
+    </WizardPage>
+  );
 }

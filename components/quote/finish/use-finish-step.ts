@@ -1,0 +1,63 @@
+import { useRouter } from 'expo-router';
+import { useEffect, useMemo, useState } from 'react';
+import { useApp } from '@/components/providers/app-provider';
+import { useQuote } from '@/components/providers/quote-provider';
+import { buildUniformCustomFinishSelections } from '@/lib/custom-lines/common-finishes';
+import { loadCustomLineDefinitionV2 } from '@/lib/custom-lines/store';
+import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
+import { routeAfterAluminumColor } from '@/lib/quote/edit-route';
+import { customFinishOptions, STANDARD_FINISH_OPTIONS } from '@/lib/quote-design/finish-options';
+
+export function useFinishStep() {
+  const router = useRouter();
+  const { state, setColorAluminio, setCustomFinishId, setCustomProfileFinishSelections } = useQuote();
+  const { aluminumFinishes } = useApp().settings;
+  const { producto, customLineId, customVariantId, customGridEnabled } = state;
+  // A line of the earlier form has no variants and takes the finishes of the standard lines.
+  const custom = producto === 'custom_line' && Boolean(customLineId) && Boolean(customVariantId);
+  const { line, loading } = useCustomLine(custom ? customLineId : null);
+
+  const options = useMemo(() => {
+    if (!custom) return STANDARD_FINISH_OPTIONS;
+    return line && customVariantId
+      ? customFinishOptions(line, customVariantId, customGridEnabled, aluminumFinishes)
+      : [];
+  }, [custom, line, customVariantId, customGridEnabled, aluminumFinishes]);
+
+  const chooseForAllProfiles = (finishId: string) => {
+    if (!line || !customVariantId) return;
+    const selections = buildUniformCustomFinishSelections(line, customVariantId, finishId, customGridEnabled);
+    if (!selections) return;
+    setCustomFinishId(finishId);
+    setCustomProfileFinishSelections(selections);
+  };
+
+  return {
+    loading,
+    custom,
+    options,
+    selected: custom ? state.customFinishId : state.colorAluminio,
+    choose: custom ? chooseForAllProfiles : setColorAluminio,
+    leadsToFill: producto === 'cancel_bano',
+    continue: () => router.push(routeAfterAluminumColor(state)),
+  };
+}
+
+/** The stored line, or null when there is none or it can't be read. */
+function useCustomLine(id: string | null): { line: CustomLineDefinitionV2 | null; loading: boolean } {
+  const [read, setRead] = useState<{ id: string; line: CustomLineDefinitionV2 | null } | null>(null);
+  useEffect(() => {
+    if (!id) return;
+    let awaited = true;
+    void loadCustomLineDefinitionV2(id)
+      .catch(() => null)
+      .then((line) => {
+        if (awaited) setRead({ id, line });
+      });
+    return () => {
+      awaited = false;
+    };
+  }, [id]);
+  const current = read?.id === id ? read : null;
+  return { line: current?.line ?? null, loading: id !== null && !current };
+}

@@ -1,0 +1,81 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useApp } from '@/components/providers/app-provider';
+import { useQuote } from '@/components/providers/quote-provider';
+import { isSwingDoorProduct } from '@/lib/engine/door-accessories';
+import { getPrecioVidrioComercialM2 } from '@/lib/engine/glass-price';
+import { summarizeGridMaterials } from '@/lib/engine/grid-materials';
+import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import {
+  confirmedGlass,
+  fillBlocker,
+  fillChoicesOf,
+  fillDraft,
+  shownFills,
+  type FillChoices,
+} from '@/lib/quote-design/fill-choices';
+import { combosToRemember } from '@/lib/quote-design/laminated-choices';
+
+/** Changes what is held from its newest value, so that two quick taps both count. */
+export type Change<Held> = (next: (held: Held) => Held) => void;
+
+/** Nothing is written before the step is confirmed. */
+export function useFillStep() {
+  const router = useRouter();
+  const { state, setVidrio, setPanelFill } = useQuote();
+  const { settings, updateSettings } = useApp();
+  const [choices, setChoices] = useState(() => fillChoicesOf(state, settings));
+  const changeOf =
+    <Field extends keyof FillChoices>(field: Field): Change<FillChoices[Field]> =>
+    (next) =>
+      setChoices((held) => ({ ...held, [field]: next(held[field]) }));
+
+  const grid = summarizeGridMaterials(state.gridSections);
+  const shown = shownFills(choices.panelType, grid);
+  const glass = confirmedGlass(choices, settings);
+  const swingDoor = isSwingDoorProduct(state.producto);
+
+  const confirm = () => {
+    if (shown.glass) {
+      void updateSettings({ laminadoCombos: combosToRemember(choices.laminated, settings) });
+      setVidrio(
+        glass.tipoVidrio,
+        glass.espesorVidrio,
+        glass.esmerilado,
+        glass.templado,
+        glass.laminado,
+        glass.insulado,
+        glass.laminadoConfig,
+        glass.templadoSupplyMode,
+        glass.insulatedGlassConfig,
+      );
+    }
+    setPanelFill(choices.panelType, choices.plankColor);
+    router.push(swingDoor ? QUOTE_ROUTES.doorAccessories : QUOTE_ROUTES.summary);
+  };
+
+  return {
+    choices,
+    changeGlass: changeOf('glass'),
+    changeLaminated: changeOf('laminated'),
+    choosePanelType: (panelType: FillChoices['panelType']) => setChoices((held) => ({ ...held, panelType })),
+    choosePlankColor: (plankColor: string) => setChoices((held) => ({ ...held, plankColor })),
+    bath: state.producto === 'cancel_bano',
+    swingDoor,
+    grid,
+    shown,
+    glassPrice: getPrecioVidrioComercialM2(
+      glass.tipoVidrio,
+      glass.espesorVidrio,
+      glass.esmerilado,
+      glass.templado,
+      glass.laminado,
+      glass.insulado,
+      settings,
+      glass.laminadoConfig,
+    ),
+    blocker: fillBlocker(choices.glass, grid),
+    draft: fillDraft(choices, settings),
+    confirm,
+  };
+}

@@ -1,0 +1,36 @@
+import { expect, test, type Page } from '@playwright/test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const switchOf = (page: Page, name: string) => page.getByRole('switch', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('a window gets its finish, no grid, and glass whose price and supply are settled', async ({ page }) => {
+  await page.goto('/quote/select-color');
+  await button(page, 'Nogal').click();
+  await expect(button(page, 'Nogal')).toHaveAttribute('aria-pressed', 'true');
+  await button(page, 'Continuar a cuadrícula o panel de relleno').click();
+  await button(page, 'Sin cuadrícula').click();
+
+  await button(page, /^Tintex/).click();
+  await switchOf(page, 'Templado').click();
+  await expect(page.getByText('$600.00/m² (Tintex 6 mm)')).toBeVisible();
+  const summary = button(page, 'Resumen');
+  await expect(summary).toBeDisabled();
+  await button(page, /^Cortado en taller/).click();
+  await expect(summary).toBeEnabled();
+
+  await switchOf(page, 'Usar Laminado').click();
+  const triple = page.getByRole('group', { name: 'Laminado de 3 vidrios' });
+  await triple.getByRole('textbox', { name: 'Precio base/m²' }).fill('420,5');
+  await triple.getByRole('button', { name: 'Templado' }).first().click();
+  await expect(triple.getByText('Total laminado: $620.50/m²')).toBeVisible();
+  await expect(page.getByText('$620.50/m² (Tintex 6 mm)')).toBeVisible();
+  await summary.click();
+  await expect(heading(page, 'Resumen')).toBeVisible();
+
+  // The next piece starts from the composition that this one was sold with.
+  await page.goto('/quote/select-glass');
+  await switchOf(page, 'Usar Laminado').click();
+  await expect(triple.getByRole('textbox', { name: 'Precio base/m²' })).toHaveValue('420.5');
+  await expect(triple.getByText('Total laminado: $420.50/m²')).toBeVisible();
+});

@@ -1,0 +1,130 @@
+import { expect, test } from 'vitest';
+import { summarizeGridMaterials } from '@/lib/engine/grid-materials';
+import type { GridSections } from '@/lib/engine/types';
+import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import type { QuoteState } from '@/lib/quote/types';
+import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import type { AppSettings } from '@/lib/settings/types';
+import { confirmedGlass, fillBlocker, fillChoicesOf, fillDraft, shownFills } from './fill-choices';
+import {
+  chooseInterior,
+  chooseThickness,
+  chooseTone,
+  switchInsulated,
+  switchTempered,
+  temperPanes,
+  type GlassChoices,
+} from './glass-choices';
+import { changeComposition, changeLayer, combosToRemember, nextThickness } from './laminated-choices';
+
+const noGrid = summarizeGridMaterials(null);
+const open = (quote: Partial<QuoteState> = {}, settings: AppSettings = DEFAULT_SETTINGS) =>
+  fillChoicesOf({ ...createDefaultQuoteState(), ...quote }, settings);
+
+test('tempering moves to the panes of insulated glass and back, and its supply is asked anew', () => {
+  const steps: [(glass: GlassChoices) => GlassChoices, ReturnType<typeof fillBlocker>][] = [
+    [(glass) => switchTempered(glass, true), 'templado'],
+    [(glass) => ({ ...glass, temperedSupply: 'cut_in_shop' }), null],
+    [(glass) => switchInsulated(glass, true), 'insulado'],
+    [(glass) => ({ ...glass, insulatedSupply: 'assembled_in_shop' }), null],
+    [(glass) => temperPanes(glass, { exteriorTempered: false }), null],
+    [(glass) => switchInsulated(glass, false), 'templado'],
+    [(glass) => switchTempered(glass, false), null],
+    [(glass) => switchTempered(glass, true), 'templado'],
+  ];
+  let { glass } = open();
+  for (const [step, blocker] of steps) {
+    glass = step(glass);
+    expect(fillBlocker(glass, noGrid)).toBe(blocker);
+  }
+  const untempered = temperPanes(switchInsulated(glass, true), { exteriorTempered: false, interiorTempered: false });
+  expect(switchInsulated(untempered, false).tempered).toBe(false);
+});
+
+test('the interior pane follows the exterior one until it is chosen itself, also in a piece opened again', () => {
+  let { glass } = open();
+  glass = chooseThickness(chooseTone(glass, 'tintex'), 4);
+  expect(glass).toMatchObject({ interiorTone: 'tintex', interiorThickness: 4 });
+  glass = chooseInterior(
+    { ...glass, insulated: true, insulatedSupply: 'purchased_to_size' },
+    { interiorTone: 'claro' },
+  );
+  expect(chooseThickness(glass, 9)).toMatchObject({ thickness: 9, interiorThickness: 4 });
+
+  const { insulatedGlassConfig, ...stored } = confirmedGlass({ ...open(), glass }, DEFAULT_SETTINGS);
+  const again = open({ ...stored, insulatedGlassConfig });
+  expect(chooseTone(again.glass, 'filtrasol')).toMatchObject({ tone: 'filtrasol', interiorTone: 'claro' });
+});
+
+test('the sections of a grid settle which finishes are asked', () => {
+  const sections = (...materials: ('vidrio' | 'duela')[]): GridSections =>
+    Object.fromEntries(materials.map((tipo, row) => [`0-${row}-0`, { tipo }]));
+  const tempered = switchTempered(open().glass, true);
+
+  const planks = sections('duela', 'duela');
+  const { panelType } = open({ gridSections: planks });
+  expect(panelType).toBe('duela_sencilla');
+  expect(shownFills(panelType, summarizeGridMaterials(planks))).toEqual({ glass: false, planks: true });
+  // The question how it is supplied can't be shown there.
+  expect(fillBlocker(tempered, summarizeGridMaterials(planks))).toBeNull();
+
+  const mixed = summarizeGridMaterials(sections('vidrio', 'duela'));
+  expect(shownFills('duela_doble_vista', mixed)).toEqual({ glass: true, planks: true });
+  expect(fillBlocker(tempered, mixed)).toBe('templado');
+});
+
+test('laminated glass takes its processes layer by layer; the drawing keeps no earlier composition', () => {
+  const choices = open();
+  choices.glass = { ...switchTempered(choices.glass, true), frosted: true, laminated: true };
+  choices.laminated = changeLayer(choices.laminated, 3, 1, () => ({ templado: true }));
+  const glass = confirmedGlass(choices, DEFAULT_SETTINGS);
+  expect(glass).toMatchObject({
+    esmerilado: false,
+    templado: false,
+    laminadoConfig: { comboId: 'lam3', precioM2: 500 },
+  });
+  expect(glass.laminadoConfig?.capas.map(({ templado }) => templado)).toEqual([false, true, false]);
+
+  choices.glass = { ...choices.glass, laminated: false };
+  expect(fillDraft(choices, DEFAULT_SETTINGS)).toHaveProperty('laminadoConfig', null);
+});
+
+test('a composition opened again keeps its layers and price, the other size starts from the settings', () => {
+  const settings = {
+    ...DEFAULT_SETTINGS,
+    laminadoCombos: [
+      { id: 'first', capas: [6, 6], precio: 700 },
+      { id: 'second', capas: [4, 4], precio: 600 },
+    ],
+  };
+  const capas = [5, 3, 5].map((espesor) => ({ espesor, esmerilado: true, templado: false }));
+  const { laminated } = open({ laminado: true, laminadoConfig: { comboId: 'lam3', capas, precioM2: 812.5 } }, settings);
+  expect(laminated.selected).toBe(3);
+  expect(combosToRemember(laminated, settings)).toEqual([
+    { id: 'first', capas: [6, 6], precio: 700 },
+    { id: 'lam3', capas: [5, 3, 5], precio: 812.5 },
+  ]);
+});
+
+test.each([
+  ['420,5', 420.5],
+  [' 420.5 ', 420.5],
+  ['', 0],
+  ['1,234.5', 350],
+  ['-20', 350],
+  ['caro', 350],
+])('the price "%s" of a composition counts as %d', (priceText, price) => {
+  const laminated = changeComposition(open().laminated, 2, { priceText });
+  expect(combosToRemember(laminated, DEFAULT_SETTINGS)[0]).toEqual({ id: 'lam2', capas: [3, 3], precio: price });
+});
+
+test.each([
+  [12, 1, 3],
+  [3, -1, 12],
+  [6, 1, 8],
+  // No longer sold.
+  [7, 1, 3],
+  [7, -1, 10],
+] as const)('from %d mm the step %d leads to %d mm', (thickness, step, next) =>
+  expect(nextThickness(thickness, step)).toBe(next),
+);
