@@ -1,0 +1,55 @@
+import type { AppSettings } from '@/lib/settings/types';
+import { calcCostoAluminio } from './aluminum-cost';
+import { calcCostoPlasticoBano } from './bath-cost';
+import { calcCortesBano } from './bath-cuts';
+import type { QuickQuoteResult } from './cost-types';
+import { calcCostoTotal } from './final-price';
+import { calcCostoHerrajes } from './hardware-cost';
+import { calcEscuadras4600, calcHerrajesBano, calcHerrajesNacional } from './hardware-lists';
+import { calcCortesNacional } from './national-window-cuts';
+import { calcVidrio } from './piece-glass';
+import { calcCortes4600 } from './series-4600-cuts';
+import type { BathConfig, GlassType, HardwareLine, LineId, ProductId, ProfileInches } from './types';
+
+/**
+ * An estimate from the measures alone, in white. What is neither a bath enclosure nor of series 4600 is estimated as a
+ * sliding window of the national line.
+ */
+export function calcCotizacionRapida(
+  width: number,
+  height: number,
+  leaves: number,
+  product: ProductId,
+  line: LineId,
+  pulgadas: ProfileInches,
+  glassType: GlassType,
+  bathConfig: BathConfig,
+  settings: AppSettings,
+): QuickQuoteResult {
+  const estimate = (aluminum: number, glass: number, hardware: HardwareLine[]): QuickQuoteResult => {
+    const { porcentajeUtilidad, porcentajeMinimo } = settings;
+    const totals = calcCostoTotal(aluminum, glass, calcCostoHerrajes(hardware), porcentajeUtilidad, porcentajeMinimo);
+    const { costoTotal: costoEstimado, precioRecomendado, precioMinimo } = totals;
+    return { costoEstimado, precioRecomendado, precioMinimo };
+  };
+  if (product === 'cancel_bano') {
+    const cuts = calcCortesBano(width, height, bathConfig);
+    return estimate(
+      calcCostoAluminio(cuts, settings, line, pulgadas, undefined, product),
+      calcCostoPlasticoBano(width, settings),
+      calcHerrajesBano(settings.herrajesBano),
+    );
+  }
+  const glass = calcVidrio(width, height, leaves, glassType, false, settings, product, line, pulgadas).precioTotal;
+  if (line === 'serie_4600') {
+    const cuts = calcCortes4600(width, height, leaves);
+    return estimate(
+      calcCostoAluminio(cuts, settings, line, pulgadas),
+      glass,
+      calcEscuadras4600(settings.herrajes4600, leaves),
+    );
+  }
+  const cuts = calcCortesNacional(width, height, leaves, pulgadas);
+  const catalog = pulgadas === '2_pulgadas' ? settings.herrajes2Pulg : settings.herrajes3Pulg;
+  return estimate(calcCostoAluminio(cuts, settings, line, pulgadas), glass, calcHerrajesNacional(catalog, leaves));
+}
