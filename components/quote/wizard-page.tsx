@@ -1,6 +1,10 @@
+import { useNavigation } from 'expo-router';
 import type { ReactNode, Ref } from 'react';
 import type { ScrollView } from 'react-native';
+import { useQuote } from '@/components/providers/quote-provider';
 import { ScrollPage } from '@/components/ui/scroll-page';
+import { useBackButton } from '@/components/ui/use-back-button';
+import { useLeaveDialog } from './leave-dialog';
 
 interface WizardPageProps {
   title: string;
@@ -16,10 +20,38 @@ interface WizardPageProps {
 
 /** What all steps of the quotation wizard share. */
 export function WizardPage({ title, intro, preview, footer, scrollRef, children }: WizardPageProps) {
+  const keepPieces = useKeepPieces();
   return (
-    <ScrollPage title={title} pinned={preview} footer={footer} scrollRef={scrollRef}>
-      {intro}
+    <ScrollPage
+      title={title}
+      onBack={keepPieces}
+      intro={intro}
+      pinned={preview}
+      footer={footer}
+      // The drawing unfolds when a measure is left, which would pull the page from under the finger.
+      keepKeyboard={preview !== undefined}
+      scrollRef={scrollRef}
+    >
       {children}
     </ScrollPage>
   );
+}
+
+/**
+ * Once a piece is saved, the steps of the next one stand right on the home screen: going back there would put the saved
+ * pieces out of reach. So both back buttons ask first.
+ */
+function useKeepPieces(): () => boolean {
+  const { state } = useQuote();
+  const navigation = useNavigation();
+  const askToLeave = useLeaveDialog();
+  const keepPieces = () => {
+    const stack = navigation.getState();
+    const below = stack?.routes[stack.index - 1];
+    if (state.savedPieces.length === 0 || (below && below.name !== '(tabs)')) return false;
+    askToLeave();
+    return true;
+  };
+  useBackButton(keepPieces);
+  return keepPieces;
 }

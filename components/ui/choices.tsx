@@ -7,14 +7,23 @@ interface ChipProps {
   selected: boolean;
   onPress: () => unknown;
   disabled?: boolean;
+  /** Spoken instead of the label. */
+  spokenLabel?: string;
   /** Its width and the space beside its text. */
   className?: string;
 }
 
-export function Chip({ label, selected, onPress, disabled = false, className = 'px-4' }: ChipProps) {
+export function Chip({
+  label,
+  selected,
+  onPress,
+  disabled = false,
+  spokenLabel = label,
+  className = 'px-4',
+}: ChipProps) {
   return (
     <PressArea
-      aria-label={label}
+      aria-label={spokenLabel}
       {...pressedState(selected)}
       disabled={disabled}
       onPress={onPress}
@@ -30,7 +39,7 @@ export function Chip({ label, selected, onPress, disabled = false, className = '
 interface ChoicesProps<Value> {
   /** Spoken name of the group. */
   label: string;
-  options: readonly { value: Value; label: string }[];
+  options: readonly { value: Value; label: string; spokenLabel?: string }[];
   value: Value | null | undefined;
   onChange: (value: Value) => unknown;
 }
@@ -43,6 +52,7 @@ export function Chips<Value extends string | number>({ label, options, value, on
         <Chip
           key={option.value}
           label={option.label}
+          spokenLabel={option.spokenLabel}
           selected={option.value === value}
           onPress={() => onChange(option.value)}
         />
@@ -59,6 +69,7 @@ export function Segments<Value extends string | number>({ label, options, value,
         <Chip
           key={option.value}
           label={option.label}
+          spokenLabel={option.spokenLabel}
           selected={option.value === value}
           onPress={() => onChange(option.value)}
           className={`flex-1 px-1 ${option.value === value ? '' : 'border-transparent bg-transparent'}`}

@@ -8,15 +8,17 @@ import { useColors } from './use-colors';
 interface ScreenHeaderProps {
   title?: string;
   showBack?: boolean;
+  /** Hears the back button first; gives true when it took the press. */
+  onBack?: () => boolean;
 }
 
 /** Both slots beside the title are as wide as the back button's touch area, so that the title stays in the middle. */
 const SLOT = 'h-12 w-12 items-center justify-center';
 
-export function ScreenHeader({ title, showBack = true }: ScreenHeaderProps) {
+export function ScreenHeader({ title, showBack = true, onBack }: ScreenHeaderProps) {
   return (
     <View className="z-10 flex-row items-center justify-between border-b border-border bg-surface px-2 py-1">
-      {showBack ? <BackButton /> : <View className={SLOT} />}
+      {showBack ? <BackButton onBack={onBack} /> : <View className={SLOT} />}
       <Text role="heading" numberOfLines={1} className="flex-1 text-center text-[17px] font-extrabold text-foreground">
         {title}
       </Text>
@@ -26,12 +28,16 @@ export function ScreenHeader({ title, showBack = true }: ScreenHeaderProps) {
   );
 }
 
-function BackButton() {
+function BackButton({ onBack }: Pick<ScreenHeaderProps, 'onBack'>) {
   const router = useRouter();
   const { t } = useLocalization();
   const colors = useColors();
   // A screen opened by its address in the browser has nothing beneath it.
-  const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
+  const goBack = () => {
+    if (onBack?.()) return;
+    if (router.canGoBack()) router.back();
+    else router.replace('/');
+  };
   return (
     <PressArea aria-label={t('common.back')} onPress={goBack} className={SLOT}>
       <View

@@ -10,12 +10,18 @@ import { useColors } from './use-colors';
 interface ScrollPageProps {
   title: string;
   showBack?: boolean;
+  /** Hears the header's back button first; gives true when it took the press. */
+  onBack?: () => boolean;
+  /** Scrolls away above `pinned`. */
+  intro?: ReactNode;
   /** Stays at the top while the rest scrolls, as the live drawing of the piece. */
   pinned?: ReactNode;
   /** Stays at the bottom, above the keyboard: the button that leads on. */
   footer?: ReactNode;
   refreshing?: boolean;
   onRefresh?: () => unknown;
+  /** Dragging leaves the keyboard open, for pages that change when a field is left. */
+  keepKeyboard?: boolean;
   scrollRef?: Ref<ScrollView>;
   children: ReactNode;
 }
@@ -24,10 +30,13 @@ interface ScrollPageProps {
 export function ScrollPage({
   title,
   showBack,
+  onBack,
+  intro,
   pinned,
   footer,
   refreshing = false,
   onRefresh,
+  keepKeyboard = false,
   scrollRef,
   children,
 }: ScrollPageProps) {
@@ -37,19 +46,22 @@ export function ScrollPage({
   return (
     <KeyboardAvoidingView behavior="padding" className="flex-1">
       <ScreenContainer>
-        <ScreenHeader title={title} showBack={showBack} />
+        <ScreenHeader title={title} showBack={showBack} onBack={onBack} />
         <ScrollView
           ref={scrollRef}
           // Tucked under the header's edge: at a fraction of a pixel the page would show between it and the pinned child.
           className="-mt-px flex-1"
-          stickyHeaderIndices={pinned ? [0] : undefined}
+          stickyHeaderIndices={pinned ? [1] : undefined}
           {...keyboardScrolling}
+          {...(keepKeyboard ? { keyboardDismissMode: 'none' } : {})}
           refreshControl={
             onRefresh ? (
               <RefreshControl refreshing={refreshing} onRefresh={onRefresh} colors={[colors.primary]} />
             ) : undefined
           }
         >
+          {/* There even when empty: Android and the browser count missing children differently. */}
+          <View className={intro ? 'px-4 pt-4' : ''}>{intro}</View>
           {pinned ? <View className="bg-background px-4 pb-2 pt-3">{pinned}</View> : null}
           <View
             className={`gap-4 px-4 ${pinned ? 'pt-2' : 'pt-4'}`}

@@ -35,6 +35,7 @@ export default function KitStage() {
   return (
     <ScrollPage
       title={`Medidas, paso ${step}`}
+      intro={<AppText tone="primary">Ventana corrediza — Serie 4600</AppText>}
       pinned={<PinnedPiece width={width} />}
       footer={
         <ContinueButton
@@ -105,7 +106,11 @@ function Opening({ width, onWidth }: { width: number | null; onWidth: (width: nu
       </View>
       <Segments
         label="Número de hojas"
-        options={[2, 3, 4].map((value) => ({ value, label: `${value} hojas` }))}
+        options={[2, 3, 4].map((value) => ({
+          value,
+          label: `${value} hojas`,
+          spokenLabel: `Modulación de ${value} hojas`,
+        }))}
         value={leaves}
         onChange={setLeaves}
       />

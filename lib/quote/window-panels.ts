@@ -21,11 +21,13 @@ export function windowPanelsOf(config: CompositeConfig | null): WindowPanels {
   return { on: true, kind, height: config.altoFijo ?? null, lowerHeight: config.altoFijoInferior ?? null };
 }
 
-/** Centimetres that the panels take from the opening's height; null until all of them are entered. */
-export function panelsHeight({ kind, height, lowerHeight }: WindowPanels): number | null {
-  if (!height) return null;
-  if (kind !== 'fijo_ambos') return height;
-  return lowerHeight ? height + lowerHeight : null;
+export const panelsAreEntered = ({ kind, height, lowerHeight }: WindowPanels): boolean =>
+  Boolean(height && (kind !== 'fijo_ambos' || lowerHeight));
+
+/** Panels as high as the opening would cut the window between them with negative lengths, and make it cheaper. */
+export function leavesNoWindow({ kind, height, lowerHeight }: WindowPanels, openingHeight: number): boolean {
+  const taken = (height ?? 0) + (kind === 'fijo_ambos' ? (lowerHeight ?? 0) : 0);
+  return openingHeight > 0 && taken >= openingHeight;
 }
 
 export function windowPanelsConfig(panels: WindowPanels, width: number, height: number): CompositeConfig {

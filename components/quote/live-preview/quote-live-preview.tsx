@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { LayoutAnimation, View } from 'react-native';
 import { SmartPieceDiagram } from '@/components/diagrams/smart-piece-diagram';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
@@ -113,7 +113,7 @@ function CardHeader({ title, piece, arrow }: CardHeaderProps) {
 
 function FoldedNote({ waiting }: { waiting: boolean }) {
   return (
-    <View className="px-3 pb-3 pt-2" style={{ borderTopWidth: StyleSheet.hairlineWidth }}>
+    <View className="border-t border-border px-3 py-2">
       <AppText look="caption" tone="muted">
         {waiting
           ? uiText('Termina de capturar la medida para actualizar la pieza.')

@@ -1,0 +1,95 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useQuote } from '@/components/providers/quote-provider';
+import { normalizeHorizontalProfiles } from '@/lib/engine/horizontal-profiles';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { fixedLeafCount, needsSheetSelection } from '@/lib/quote/leaf-counts';
+import {
+  hasOpeningChoice,
+  isNationalSlidingWindow,
+  takesFixedPanels,
+  twoLeafConfigOf,
+} from '@/lib/quote/standard-measures';
+import { leavesNoWindow, panelsAreEntered, windowPanelsConfig, windowPanelsOf } from '@/lib/quote/window-panels';
+import { useEditing } from './use-editing';
+import { useOpeningSize } from './use-opening-size';
+import { useRailChoice } from './use-rail-choice';
+
+/** What the measures step of the standard lines holds; the quotation gets it when the user goes on. */
+export function useStandardMeasures() {
+  const router = useRouter();
+  const quote = useQuote();
+  const { state } = quote;
+  const [editing, reportEditing] = useEditing();
+  const size = useOpeningSize();
+  const rails = useRailChoice(state.pulgadas, state.producto);
+  const [chosenLeaves, setLeaves] = useState(state.hojas || 2);
+  const [chosenTwoLeafConfig, setTwoLeafConfig] = useState(state.dosHojasConfig);
+  const [chosenOpening, setOpening] = useState(state.windowOpening);
+  // Only a piece that was saved before brings panels of its own.
+  const [panels, setPanels] = useState(() => windowPanelsOf(state.activePieceId ? state.compositeConfig : null));
+
+  const width = size.width ?? 0;
+  const height = size.height ?? 0;
+  const leaves = needsSheetSelection(state.producto) ? chosenLeaves : fixedLeafCount(state.producto);
+  const twoLeafConfig = twoLeafConfigOf(state, leaves, chosenTwoLeafConfig);
+  const offersPanels = takesFixedPanels(state, twoLeafConfig);
+  const hasPanels = offersPanels && panels.on;
+  const compositeConfig = hasPanels ? windowPanelsConfig(panels, width, height) : null;
+
+  const railsReady = !isNationalSlidingWindow(state) || rails.ready;
+  const panelsReady = !hasPanels || (panelsAreEntered(panels) && !leavesNoWindow(panels, height));
+  const ready = width > 0 && height > 0 && railsReady && panelsReady;
+
+  const goOn = () => {
+    // A last keystroke can arrive together with the press.
+    if (!ready) {
+      const missing = railsReady
+        ? 'Ingresa medidas válidas.'
+        : 'Selecciona el perfil inferior y el perfil superior de las hojas.';
+      alerts.show(uiText('Configuración incompleta'), missing);
+      return;
+    }
+    quote.setMedidas(width, height);
+    quote.setHojas(leaves);
+    quote.setDosHojasConfig(twoLeafConfig);
+    quote.setWindowOpening(hasOpeningChoice(state) ? chosenOpening : 'abatible');
+    if (isNationalSlidingWindow(state)) {
+      quote.setHorizontalProfiles(normalizeHorizontalProfiles(rails.profiles, state.pulgadas, state.producto));
+    }
+    quote.setCompositeConfig(compositeConfig);
+    // Another size starts with a grid of its own.
+    quote.setGridConfig(null);
+    router.push(QUOTE_ROUTES.finish);
+  };
+
+  return {
+    product: state,
+    size,
+    editing,
+    reportEditing,
+    leaves,
+    setLeaves,
+    chosenTwoLeafConfig,
+    setTwoLeafConfig,
+    chosenOpening,
+    setOpening,
+    rails,
+    panels,
+    offersPanels,
+    changePanels: (changes: Partial<typeof panels>) => setPanels((held) => ({ ...held, ...changes })),
+    draft: {
+      ancho: width,
+      alto: height,
+      hojas: leaves,
+      dosHojasConfig: twoLeafConfig,
+      windowOpening: chosenOpening,
+      horizontalProfiles: rails.profiles,
+      compositeConfig,
+    },
+    ready,
+    goOn,
+  };
+}
