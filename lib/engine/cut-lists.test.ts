@@ -14,7 +14,7 @@ import {
 } from './composite-window-cuts';
 import { calcCortesPuertaAbatible } from './door-cuts';
 import { calcCortesVentanaFija2Pulg, calcCortesVentanaFija3Pulg, calcCortesVentanaFija4600 } from './fixed-window-cuts';
-import { calcCortesNacional, calcCortesNacionalGuillotina } from './national-window-cuts';
+import { calcCortesNacional, calcCortesNacionalGuillotina, calcFelpaNacional } from './national-window-cuts';
 import {
   calcCortes4600,
   calcCortes4600FijoAmbos,
@@ -258,4 +258,8 @@ test.each<[string, CutLine[], string[]]>([
   ],
 ])('fixed panel %s', (_, cuts, expected) => {
   expect(written(cuts)).toEqual(expected);
+});
+
+test('four strips of pile go round the frame, in metres', () => {
+  expect(calcFelpaNacional(150, 120)).toBe(21.39);
 });

@@ -1,4 +1,5 @@
 import { amountOrZero } from '@/lib/records/amount';
+import { clamp } from '@/lib/records/clamp';
 import { isRecord } from '@/lib/records/is-record';
 import { GLASS_TYPES } from '@/lib/settings/glass';
 import { COLORES_8 } from '@/lib/settings/profiles';
@@ -253,7 +254,7 @@ function toId(value: unknown): string {
 
 function within(value: unknown, lowest: number, highest: number, usual: number): number {
   if (typeof value !== 'number' || !Number.isFinite(value)) return usual;
-  return Math.min(highest, Math.max(lowest, value));
+  return clamp(value, lowest, highest);
 }
 
 /** Degrees from -180 to below 180, however often the accessory was turned round. */
