@@ -1,6 +1,6 @@
 import type { ProductVisualBox } from '@/lib/diagrams/geometry-types';
 import type { CompositeConfig, CompositeKind } from '@/lib/quote/composite';
-import { html, type Html } from '../html';
+import { html, type Html, type HtmlValue } from '../html';
 import type { PieceDrawingContext } from './drawing-context';
 import { panelSurface } from './panel-surface';
 import { bottom, centreX, centreY, right } from './shapes';
@@ -16,19 +16,18 @@ const WITH_RIGHT: readonly CompositeKind[] = ['fijo_2laterales_puerta', 'fijo_2l
 const WITH_LEFT: readonly CompositeKind[] = ['fijo_lateral_puerta', 'fijo_ambos_puerta', ...WITH_RIGHT];
 
 /** The fixed panels around the leaves, in the proportions of the whole piece. Side panels stand under the upper one. */
-export function fixedPanels(context: PieceDrawingContext): Html[] {
+export function fixedPanels(context: PieceDrawingContext): HtmlValue {
   const { piece, geometry } = context;
-  if (!piece.compositeConfig) return [];
-  const { frame } = geometry;
+  if (!piece.compositeConfig) return null;
+  const { frame, pixelsPerCm } = geometry;
   const cm = panelSizes(piece.compositeConfig);
-  const perCm = { across: frame.width / piece.ancho, down: frame.height / piece.alto };
 
-  const top = { ...frame, height: cm.top * perCm.down };
-  const lower = { ...frame, y: bottom(frame) - cm.bottom * perCm.down, height: cm.bottom * perCm.down };
+  const top = { ...frame, height: cm.top * pixelsPerCm };
+  const lower = { ...frame, y: bottom(frame) - cm.bottom * pixelsPerCm, height: cm.bottom * pixelsPerCm };
   const beside = { y: bottom(top), height: lower.y - bottom(top) };
-  const left = { ...beside, x: frame.x, width: cm.left * perCm.across };
-  const end = { ...beside, x: right(frame) - cm.right * perCm.across, width: cm.right * perCm.across };
-  const besideCm = beside.height / perCm.down;
+  const left = { ...beside, x: frame.x, width: cm.left * pixelsPerCm };
+  const end = { ...beside, x: right(frame) - cm.right * pixelsPerCm, width: cm.right * pixelsPerCm };
+  const besideCm = beside.height / pixelsPerCm;
 
   const panel = (box: ProductVisualBox, widthCm: number, heightCm: number, label: Html) => [
     panelSurface(context, box, widthCm, heightCm, 'fixed'),
@@ -39,7 +38,7 @@ export function fixedPanels(context: PieceDrawingContext): Html[] {
     cm.bottom > 0 && panel(lower, piece.ancho, cm.bottom, lyingLabel(lower, `FIJO INF ${cm.bottom}cm`)),
     cm.left > 0 && panel(left, cm.left, besideCm, standingLabel(left, 'FIJO IZQ')),
     cm.right > 0 && panel(end, cm.right, besideCm, standingLabel(end, 'FIJO DER')),
-  ].flatMap((parts) => parts || []);
+  ];
 }
 
 /** In centimetres; 0 where the kind has no such panel. */
