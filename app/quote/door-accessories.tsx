@@ -1,6 +1,7 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
-import { uiText } from '@/lib/localization/ui-text';
+import { Redirect } from 'expo-router';
+import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
 
+/** Accessories can't be chosen yet, so a door goes on to its price. */
 export default function DoorAccessoriesScreen() {
-  return <PlaceholderScreen title={() => uiText('Accesorios y diseño')} />;
+  return <Redirect href={QUOTE_ROUTES.summary} />;
 }

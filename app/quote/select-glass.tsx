@@ -1,10 +1,12 @@
 import { useLocalization } from '@/components/providers/localization-provider';
+import { AppliedPrice } from '@/components/quote/glass/applied-price';
 import { GlassSection } from '@/components/quote/glass/glass-section';
 import { GridMaterialsBanner } from '@/components/quote/glass/grid-materials-banner';
 import { HeadedGroup } from '@/components/quote/glass/headed-group';
 import { PanelTypeCards } from '@/components/quote/glass/panel-type-cards';
 import { PlankColors } from '@/components/quote/glass/plank-colors';
 import { useFillStep } from '@/components/quote/glass/use-fill-step';
+import { useKeyboardOpen } from '@/components/quote/glass/use-keyboard-open';
 import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
 import { WizardPage } from '@/components/quote/wizard-page';
 import { AppText } from '@/components/ui/app-text';
@@ -19,11 +21,19 @@ const MISSING_SUPPLY = {
 export default function SelectGlassScreen() {
   const { t } = useLocalization();
   const step = useFillStep();
-  const { panelType, plankColor } = step.choices;
+  const keyboardOpen = useKeyboardOpen();
+  const { panelType, plankColor, glass } = step.choices;
   return (
     <WizardPage
       title={t('quote.fillPanel')}
-      preview={<QuoteLivePreview draftPiece={step.draft} />}
+      // Beside the keyboard there is no room for the drawing, and only a price of glass is ever typed here.
+      preview={
+        keyboardOpen ? (
+          <AppliedPrice glass={glass} price={step.glassPrice} />
+        ) : (
+          <QuoteLivePreview draftPiece={step.draft} />
+        )
+      }
       footer={
         <>
           {step.blocker ? (

@@ -1,14 +1,11 @@
-import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
-import { AppText } from '@/components/ui/app-text';
 import { SectionCard } from '@/components/ui/section-card';
 import { SwitchRow } from '@/components/ui/switch-row';
-import { formatMoney } from '@/lib/localization/region';
 import { uiText } from '@/lib/localization/ui-text';
 import type { FillChoices } from '@/lib/quote-design/fill-choices';
 import { chooseThickness, chooseTone, type GlassChoices } from '@/lib/quote-design/glass-choices';
 import type { LaminatedChoices } from '@/lib/quote-design/laminated-choices';
-import { GLASS_TYPE_LABELS } from '@/lib/settings/glass';
+import { AppliedPrice } from './applied-price';
 import { GlassProcesses } from './glass-processes';
 import { GlassThicknesses } from './glass-thicknesses';
 import { GlassTones } from './glass-tones';
@@ -59,16 +56,5 @@ export function GlassSection({ choices: { glass, laminated }, price, onGlass, on
       </SectionCard>
       {glass.laminated ? <LaminatedCompositions laminated={laminated} onChange={onLaminated} /> : null}
     </>
-  );
-}
-
-function AppliedPrice({ glass, price }: { glass: GlassChoices; price: number }) {
-  const { regionalConfig } = useApp().settings;
-  const tone = GLASS_TYPE_LABELS[glass.tone];
-  const unused = `El vidrio sencillo ${tone} de ${glass.thickness} mm no se suma al laminado. `;
-  return (
-    <AppText look="caption" tone="muted" className="italic">
-      {`${glass.laminated ? unused : ''}${uiText('Precio aplicado con procesos: ')}${formatMoney(price, regionalConfig)}/m² (${tone} ${glass.thickness} mm)`}
-    </AppText>
   );
 }

@@ -94,7 +94,7 @@ function PanelTypeCard({
   selected: boolean;
   onPress: () => void;
 }) {
-  const { primary, surface, border, muted } = useColors();
+  const { primary, background, surface, border, muted } = useColors();
   return (
     <PressArea
       aria-label={`${label}. ${description}`}
@@ -107,7 +107,7 @@ function PanelTypeCard({
         className="h-10 w-10 items-center justify-center rounded-xl"
         style={{ backgroundColor: selected ? primary : `${muted}18` }}
       >
-        <Icon name={icon} size={22} color={selected ? '#fff' : muted} />
+        <Icon name={icon} size={22} color={selected ? background : muted} />
       </View>
       <AppText look="label" tone={selected ? 'primary' : 'foreground'} className="text-center">
         {label}
