@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+import type { CustomPieceBundle, CustomProfilePiece } from '@/lib/custom-lines/piece-types';
+import {
+  customOptimizationToFullResult,
+  customOptimizationToProjectSummary,
+  optimizeCustomBundlesProjectV2,
+  optimizeCustomProfilesV2,
+} from './custom-bars';
+
+const profile = (lengthCm: number, quantity: number, more?: Partial<CustomProfilePiece>): CustomProfilePiece => ({
+  id: 'v:u',
+  source: 'profile',
+  sourceUsageId: 'u',
+  profileId: 'marco',
+  profileName: 'Marco',
+  finishId: 'natural',
+  finishName: 'Natural',
+  finishSwatchHex: '#BFC2C3',
+  finishRenderHex: '#BFC2C3',
+  functionName: 'Marco',
+  orientation: 'horizontal',
+  assemblyRole: 'frame',
+  lengthCm,
+  quantity,
+  cutEnds: null,
+  barLengthCm: 600,
+  headTrimCm: 2,
+  kerfCm: 0.4,
+  priceMode: 'per_bar',
+  price: 250,
+  proportionalCost: 0,
+  leafSlotIds: [],
+  ...more,
+});
+
+test('cuts that fit no bar are named and left out; the rest is packed with the bar of its own profile', () => {
+  const { optimization, issues } = optimizeCustomProfilesV2([
+    profile(300, 2),
+    profile(598, 1),
+    profile(100, 3, { finishId: 'nogal', finishName: 'Nogal' }),
+  ]);
+  expect(issues).toEqual([
+    {
+      code: 'OPTIMIZATION_IMPOSSIBLE',
+      severity: 'error',
+      path: 'profiles.marco.barLengthCm',
+      message: 'Marco: el corte de 598.00 cm excede la barra útil de 598.00 cm.',
+    },
+  ]);
+  expect(optimization.groups.map(({ bars }) => bars)).toEqual([
+    [
+      { index: 0, cutsCm: [300], usedCm: 302.4, remainderCm: 297.6 },
+      { index: 1, cutsCm: [300], usedCm: 302.4, remainderCm: 297.6 },
+    ],
+    [{ index: 0, cutsCm: [100, 100, 100], usedCm: 303.2, remainderCm: 296.8 }],
+  ]);
+  expect(optimization).toMatchObject({ totalBars: 3, totalUsedCm: 908, totalRemainderCm: 892, totalPurchaseCost: 750 });
+});
+
+test('a quotation multiplies each bundle by its quantity and speaks in metres', () => {
+  const bundle = { profiles: [profile(100, 2, { kerfCm: 0.5 })] } as CustomPieceBundle;
+  const { optimization, issues } = optimizeCustomBundlesProjectV2([
+    { bundle, quantity: 3 },
+    { bundle, quantity: 1.5 },
+    bundle,
+  ]);
+  expect(issues).toMatchObject([{ code: 'QUANTITY_INVALID', path: 'bundles.1.quantity' }]);
+  const result = customOptimizationToFullResult(optimization);
+  expect(result).toMatchObject({ totalBarras: 2, totalUtilizado: 8.08, porPerfil: [{ perfil: 'Marco · Natural' }] });
+  expect(customOptimizationToProjectSummary(optimization)).toMatchObject({
+    totalUtilizado: 8.08,
+    grupos: [{ perfil: 'Marco', linea: 'Línea Personalizada V2', color: 'Natural', cortes: Array(8).fill(100) }],
+  });
+});
