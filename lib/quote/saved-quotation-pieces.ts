@@ -1,9 +1,9 @@
+import { calcPrecioConIva } from '@/lib/engine/final-price';
 import type { Quotation } from '@/lib/history/types';
 import { clampEqualPieces } from './equal-pieces';
 import { fallbackQuotationSnapshots } from './fallback-snapshots';
 import { quotationWithPieces } from './quotation-with-pieces';
 import { quotationTaxPercent } from './tax-percent';
-import { roundMoney } from './totals';
 import type { QuotePiece, SavedPieceData } from './types';
 import { storedUnitPieces } from './unit-snapshot';
 
@@ -48,7 +48,7 @@ function knownPrices(quotation: Quotation, { pieza }: SavedPieceData, index: num
       costoTotal: price,
       precioRecomendado: price,
       precioMinimo: price,
-      precioConIva: quotation.ivaActivo ? roundMoney(price * (1 + quotationTaxPercent(quotation) / 100)) : price,
+      precioConIva: quotation.ivaActivo ? calcPrecioConIva(price, quotationTaxPercent(quotation)) : price,
     };
   }
   const linePrice = quotation.preciosPorPieza?.[index];

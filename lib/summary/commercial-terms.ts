@@ -21,7 +21,7 @@ export function initialTerms(
     discountKind: quoteEditing?.descuentoTipo ?? 'porcentaje',
     discountText: amountText(quoteEditing?.descuentoValor),
     clientNotes: quoteEditing?.notasCliente ?? '',
-    taxActive: quoteEditing ? ivaActivo : ivaActivo || ivaDefault,
+    summaryIvaActivo: quoteEditing ? ivaActivo : ivaActivo || ivaDefault,
   };
 }
 
@@ -39,7 +39,7 @@ export const totalsOfQuotation = (
     otherExpenses: terms.otherExpensesText,
     discountType: terms.discountKind,
     discountValue: terms.discountText,
-    taxActive: terms.taxActive,
+    taxActive: terms.summaryIvaActivo,
     taxPercent,
   });
 

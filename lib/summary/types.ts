@@ -16,7 +16,7 @@ export interface CommercialTerms {
   /** A percentage or an amount. */
   discountText: string;
   clientNotes: string;
-  taxActive: boolean;
+  summaryIvaActivo: boolean;
 }
 
 export interface ConceptRow {
@@ -26,8 +26,8 @@ export interface ConceptRow {
 
 /** What only the documents need: the company's head, and the contract's deposit and photos. */
 export interface DocumentExtras {
-  brandName: string;
-  brandSubtitle: string;
+  pdfBrandName: string;
+  pdfBrandSubtitle: string;
   depositMode: 'porcentaje' | 'monto';
   depositPercentText: string;
   depositAmountText: string;

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import { sampleUnit } from '@/lib/quote/sample-pieces';
+import type { SavedPieceData } from '@/lib/quote/types';
+import { buildAlumineroPdfData } from './aluminero-data';
+import { rollUpPieces } from './roll-up';
+
+const { language, measurementPreferences } = DEFAULT_SETTINGS;
+const cliente = { nombre: 'Ana Torres', telefono: '', direccion: '', proyecto: '', notas: '' };
+
+function cuttingOrder(...units: SavedPieceData[]) {
+  const { rolledUpPieces: pieces } = rollUpPieces(units, 'natural', DEFAULT_SETTINGS);
+  const head = { cliente, colorAluminio: 'natural', language, measurementPreferences };
+  return buildAlumineroPdfData({ ...head, pieces, settings: DEFAULT_SETTINGS });
+}
+
+test('panes are those of one unit, hardware and planks those of all, bars in centimetres', () => {
+  const panelFillAreas = [
+    { ancho: 70, alto: 110, cantidad: 2, material: 'vidrio', label: 'Vidrio', piezaId: '1' } as const,
+    { ancho: 70, alto: 50, material: 'duela', piezaId: '1' } as const,
+  ];
+  const fill = { panelFillType: 'duela_sencilla', panelFillColor: 'blanco', panelFillAreas } as const;
+  const order = cuttingOrder(
+    sampleUnit({ cantidad: 3, ...fill }, { cortes: [{ perfil: 'Riel', medida: 150, cantidad: 2 }], panelFillAreas }),
+  );
+  expect(order.vidriosPorPieza).toMatchObject([
+    { vidrios: [{ ancho: 70, alto: 110, cantidad: 2 }], mostrarEnCortes: true },
+  ]);
+  expect(order.herrajesPorPieza).toMatchObject([[{ cantidad: 12 }]]);
+  expect(order.panelFillPorPieza).toMatchObject([{ areas: [{ alto: 50, cantidad: 3 }] }]);
+  // Four planks of 70 in each of three units.
+  expect(order.panelFillSummary).toMatchObject({ totalDuelas: 12, totalLinear: 8.4, mixedMethods: false });
+  expect(order.barrasSummary).toMatchObject({ totalBarras: 2, totalUtilizado: 900 });
+});

@@ -1,0 +1,60 @@
+import type { AlumineroPdfData, CuttingOrderPlanks, PieceFill } from '@/lib/documents/types';
+import type { ProjectPanelFill } from '@/lib/engine/fill-types';
+import { calcProjectPanelFillByPieceMethod } from '@/lib/engine/project-panel-fill';
+import type { CutLine, HardwareLine, PanelFillArea, PanelFillChargeMethod } from '@/lib/engine/types';
+import type { QuotePiece } from '@/lib/quote/types';
+import type { AppSettings } from '@/lib/settings/types';
+import { barsOfCuttingOrder } from './cutting-order-bars';
+import { glassOfPiece } from './cutting-order-glass';
+import { fillOfLine } from './plank-costs';
+
+/** One piece line, rolled up or as a saved quotation holds it. */
+export interface CuttingOrderPiece {
+  pieza: QuotePiece;
+  /** For ONE unit. */
+  cortes: CutLine[];
+  /** For all units, as the areas. */
+  herrajes: HardwareLine[];
+  panelFillAreas?: PanelFillArea[];
+}
+
+interface CuttingOrderInput extends Pick<
+  AlumineroPdfData,
+  'cliente' | 'colorAluminio' | 'language' | 'measurementPreferences'
+> {
+  pieces: CuttingOrderPiece[];
+  panelFillChargeMethod?: PanelFillChargeMethod;
+  settings: AppSettings;
+}
+
+/** What the cutting order shows: for the quotation under construction and for saved ones alike. */
+export function buildAlumineroPdfData({
+  pieces,
+  panelFillChargeMethod = 'linear',
+  settings,
+  ...head
+}: CuttingOrderInput): AlumineroPdfData {
+  const planks = calcProjectPanelFillByPieceMethod(pieces.map(fillOfLine), settings);
+  return {
+    ...head,
+    piezas: pieces.map(({ pieza }) => pieza),
+    cortesPorPieza: pieces.map(({ cortes }) => cortes),
+    herrajesPorPieza: pieces.map(({ herrajes }) => herrajes),
+    barrasSummary: barsOfCuttingOrder(pieces, head.colorAluminio),
+    vidriosPorPieza: pieces.map(glassOfPiece),
+    panelFillPorPieza: pieces.map(plankAreasOfPiece),
+    panelFillSummary: planksOfCuttingOrder(planks, panelFillChargeMethod),
+  };
+}
+
+const plankAreasOfPiece = ({ pieza, panelFillAreas = [] }: CuttingOrderPiece): PieceFill => ({
+  type: pieza.panelFillType ?? 'vidrio',
+  color: pieza.panelFillColor ?? 'blanco',
+  areas: panelFillAreas.filter(({ material }) => material !== 'vidrio'),
+});
+
+function planksOfCuttingOrder(planks: ProjectPanelFill, method: PanelFillChargeMethod): CuttingOrderPlanks {
+  const { groups, totalDuelas, totalLinear, totalBars, usedCost, barsCost } = planks;
+  const mixedMethods = new Set(groups.map((group) => group.method)).size > 1;
+  return { method, mixedMethods, totalDuelas, totalLinear, totalBars, usedCost, barsCost, groups };
+}

@@ -1,0 +1,40 @@
+import type { CuttingOrderBars } from '@/lib/documents/types';
+import { customOptimizationToProjectSummary, optimizeCustomBundlesProjectV2 } from '@/lib/engine/custom-bars';
+import { optimizarBarrasProyecto } from '@/lib/engine/project-bars';
+import type { CutLine } from '@/lib/engine/types';
+import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
+import type { QuotePiece } from '@/lib/quote/types';
+
+/** The bars of a whole quotation, custom lines last. `cortes` are those of one unit; the totals are centimetres. */
+export function barsOfCuttingOrder(
+  pieces: { pieza: QuotePiece; cortes: CutLine[] }[],
+  quotationFinish: string,
+): CuttingOrderBars {
+  const standard = optimizarBarrasProyecto(
+    pieces
+      .filter(({ pieza }) => !pieza.customLineBundle)
+      .map(({ pieza, cortes }) => ({
+        cortes,
+        linea: pieza.linea,
+        pulgadas: pieza.pulgadas,
+        producto: pieza.producto,
+        color: resolvePieceAluminumColor(pieza, quotationFinish),
+        cantidad: clampEqualPieces(pieza.cantidad),
+        doorAccessories: pieza.doorAccessories,
+      })),
+  );
+  const { optimization } = optimizeCustomBundlesProjectV2(
+    pieces.flatMap(({ pieza }) =>
+      pieza.customLineBundle ? { bundle: pieza.customLineBundle, quantity: clampEqualPieces(pieza.cantidad) } : [],
+    ),
+  );
+  const custom = customOptimizationToProjectSummary(optimization);
+  return {
+    grupos: [...standard.grupos, ...custom.grupos],
+    manualGroups: standard.manualGroups ?? [],
+    totalBarras: standard.totalBarras + custom.totalBarras,
+    totalUtilizado: (standard.totalUtilizado + custom.totalUtilizado) * 100,
+    totalDesperdicio: (standard.totalDesperdicio + custom.totalDesperdicio) * 100,
+  };
+}

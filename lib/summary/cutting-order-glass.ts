@@ -1,0 +1,45 @@
+import { customGlassDocumentDetails } from '@/lib/custom-lines/glass-document-details';
+import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
+import type { PaneToCut, PieceGlass } from '@/lib/documents/types';
+import { getPieceAreas } from '@/lib/engine/piece-areas';
+import type { PanelFillArea } from '@/lib/engine/types';
+import { uiText } from '@/lib/localization/ui-text';
+import type { QuotePiece } from '@/lib/quote/types';
+
+/** The panes of ONE unit and their glass. `panelFillAreas` are those of all units. */
+export function glassOfPiece({
+  pieza,
+  panelFillAreas,
+}: {
+  pieza: QuotePiece;
+  panelFillAreas?: PanelFillArea[];
+}): PieceGlass {
+  const { tipoVidrio: tipo, esmerilado, templado, laminado, insulado, laminadoConfig, customLineBundle } = pieza;
+  const own = { tipo, esmerilado, templado, laminado, insulado };
+  const vidrios = customLineBundle
+    ? panesOfBundle(customLineBundle)
+    : panesOfAreas(getPieceAreas(pieza, panelFillAreas));
+  return {
+    ...(customLineBundle ? customGlassDocumentDetails(customLineBundle, { ...own, laminadoConfig }) : own),
+    vidrios,
+    mostrarEnCortes: vidrios.length > 0,
+  };
+}
+
+const panesOfBundle = ({ glass, units }: CustomPieceBundle): PaneToCut[] =>
+  glass.map(({ label, widthCm, heightCm, quantity }) => ({
+    etiqueta: uiText(label),
+    ancho: widthCm,
+    alto: heightCm,
+    cantidad: quantity / Math.max(1, units),
+  }));
+
+const panesOfAreas = (areas: PanelFillArea[]): PaneToCut[] =>
+  areas
+    .filter(({ material }) => material === 'vidrio')
+    .map(({ label, ancho, alto, cantidad = 1 }) => ({
+      etiqueta: label ? uiText(label) : uiText('Vidrio de sección'),
+      ancho,
+      alto,
+      cantidad,
+    }));

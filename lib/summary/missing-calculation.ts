@@ -1,0 +1,16 @@
+import { uiText } from '@/lib/localization/ui-text';
+import type { SavedPieceData } from '@/lib/quote/types';
+
+/**
+ * Why the quotation can't be saved or printed yet, for the user to read; null when it can. A custom-line piece that was
+ * edited or copied before its line was loaded stands among the others without cuts and at price 0.
+ */
+export function missingCalculation(customError: string | null, piecesInOrder: SavedPieceData[]): string | null {
+  if (customError !== null) return uiText(customError);
+  const position = piecesInOrder.findIndex(isUncalculated) + 1;
+  if (position === 0) return null;
+  return `${uiText('La pieza ')}${position}${uiText(' no está calculada. Edítala o elimínala.')}`;
+}
+
+const isUncalculated = ({ pieza, cortes, costoTotal }: SavedPieceData): boolean =>
+  pieza.producto === 'custom_line' && cortes.length === 0 && costoTotal === 0;

@@ -1,0 +1,19 @@
+import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import type { SavedPieceData } from '@/lib/quote/types';
+
+/** Which number each piece has on the screen, which one is shown, and how much the quotation holds. */
+export function pieceFigures(rolledUpPieces: SavedPieceData[], currentPieceId: string) {
+  const piecePositionById = new Map(rolledUpPieces.map(({ pieza }, index) => [pieza.id, index + 1]));
+  const currentPiecePosition = piecePositionById.get(currentPieceId) ?? rolledUpPieces.length;
+  return {
+    piecePositionById,
+    currentPiecePosition,
+    displayedPiece: rolledUpPieces[currentPiecePosition - 1],
+    totalUnits: rolledUpPieces.reduce((sum, { pieza }) => sum + clampEqualPieces(pieza.cantidad), 0),
+    /** Not rounded. */
+    totalAreaM2: rolledUpPieces.reduce(
+      (sum, { pieza }) => sum + (pieza.ancho * pieza.alto * clampEqualPieces(pieza.cantidad)) / 10_000,
+      0,
+    ),
+  };
+}

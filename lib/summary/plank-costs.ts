@@ -1,0 +1,54 @@
+import type { PanelFillCost } from '@/lib/engine/fill-types';
+import type { PanelFillArea } from '@/lib/engine/types';
+import { roundTo } from '@/lib/engine/rounding';
+import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import type { QuotePiece, SavedPieceData } from '@/lib/quote/types';
+
+/** Pieces that are charged by whole bars pay for the bars of their group by what each of them uses. */
+type PlankGroup = Pick<PanelFillCost, 'type' | 'color' | 'method'>;
+
+/** What the planks of each piece cost for all its units. */
+export function plankCostPerPiece(pieces: SavedPieceData[], groups: PanelFillCost[]): number[] {
+  return pieces.map((unit) => {
+    const { pieza, costoPanelRelleno = 0 } = unit;
+    const units = clampEqualPieces(pieza.cantidad);
+    // The fills that a custom line has priced itself.
+    if (pieza.customLineBundle && !pieza.customLineBundle.panelFill) return roundTo(costoPanelRelleno * units, 2);
+    const own = groupOf(unit);
+    if (own.type === 'vidrio') return 0;
+    const used = usedPlankCost(unit);
+    const bars = own.method === 'bars' && groups.find((group) => isSameGroup(group, own));
+    if (!bars) return roundTo(used, 2);
+    const usedByGroup = pieces
+      .filter((other) => isSameGroup(groupOf(other), own))
+      .reduce((sum, other) => sum + usedPlankCost(other), 0);
+    return roundTo(usedByGroup > 0 ? (bars.selectedCost * used) / usedByGroup : used, 2);
+  });
+}
+
+/** The planks of all units by the length used. */
+export const usedPlankCost = ({ pieza, panelFillUsedCost = 0 }: SavedPieceData): number =>
+  panelFillUsedCost * clampEqualPieces(pieza.cantidad);
+
+const groupOf = (unit: SavedPieceData): PlankGroup => {
+  const { panelFillType, panelFillColor, panelFillChargeMethod } = fillOfLine(unit);
+  return { type: panelFillType, color: panelFillColor, method: panelFillChargeMethod };
+};
+
+const isSameGroup = (a: PlankGroup, b: PlankGroup): boolean =>
+  a.type === b.type && a.color === b.color && a.method === b.method;
+
+/** The planks of a piece as the engine packs them. Its areas are those of all units. */
+export const fillOfLine = ({
+  pieza,
+  panelFillAreas = [],
+}: {
+  pieza: QuotePiece;
+  panelFillAreas?: PanelFillArea[];
+}) => ({
+  piezaId: pieza.id,
+  panelFillType: pieza.panelFillType ?? 'vidrio',
+  panelFillColor: pieza.panelFillColor ?? 'blanco',
+  panelFillChargeMethod: pieza.panelFillChargeMethod ?? 'linear',
+  panelFillAreas,
+});

@@ -1,0 +1,52 @@
+import { describe, expect, test } from 'vitest';
+import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
+import { sampleUnit } from '@/lib/quote/sample-pieces';
+import type { QuotePiece, SavedPieceData } from '@/lib/quote/types';
+import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import { rollUpPieces } from './roll-up';
+
+const settings = { ...DEFAULT_SETTINGS, porcentajeUtilidad: 50, porcentajeMinimo: 20, porcentajeIva: 16 };
+const rollUp = (...pieces: SavedPieceData[]) => rollUpPieces(pieces, 'natural', settings).rolledUpPieces;
+
+test('amounts, hardware and areas count all units, the cut list one', () => {
+  const area = { ancho: 70, alto: 110, material: 'vidrio' } as const;
+  const [line] = rollUp(
+    sampleUnit({ cantidad: 3 }, { cortes: [], costoVidrio: 100.01, costoHerrajes: 40, panelFillAreas: [area] }),
+  );
+  expect(line).toMatchObject({
+    costoVidrio: 300.03,
+    costoHerrajes: 120,
+    costoTotal: 420.03,
+    precioRecomendado: 840.06,
+    precioConIva: 974.47,
+    herrajes: [{ cantidad: 12 }],
+    panelFillAreas: [{ cantidad: 3 }],
+    pieza: { cantidad: 3 },
+  });
+});
+
+describe('planks', () => {
+  const planks = (id: string, panelFillChargeMethod: 'linear' | 'bars', ancho: number): SavedPieceData =>
+    sampleUnit(
+      { id, panelFillType: 'duela_sencilla', panelFillColor: 'blanco', panelFillChargeMethod },
+      // One plank of 610 cm costs 600.
+      { panelFillAreas: [{ ancho, alto: 12.5, material: 'duela' }], panelFillUsedCost: (ancho / 610) * 600 },
+    );
+
+  test('whole bars are shared by what each piece uses, the used length is each one its own', () => {
+    const costs = rollUp(planks('1', 'bars', 100), planks('2', 'bars', 300), planks('3', 'linear', 61));
+    expect(costs.map(({ costoPanelRelleno }) => costoPanelRelleno)).toEqual([150, 450, 60]);
+  });
+});
+
+test('accessories of a door are left out where the piece is a door no more', () => {
+  const accessories = createEmptyDoorAccessories();
+  const doorAccessories = {
+    ...accessories,
+    solera: { ...accessories.solera, enabled: true, barQuantity: 2, unitPricePerBar: 350 },
+  };
+  const costs = (producto: QuotePiece['producto']) =>
+    rollUp(sampleUnit({ producto, cantidad: 3, doorAccessories }))[0]?.costoAccesoriosPuerta;
+  expect(costs('puerta_abatible')).toBe(700);
+  expect(costs('ventana_corrediza')).toBe(0);
+});

@@ -1,0 +1,99 @@
+import { calcCostoTotal, calcPrecioConIva } from '@/lib/engine/final-price';
+import { calcCostoJunquilloProyecto } from '@/lib/engine/glazing-bead-cost';
+import { calcPieceAluminum } from '@/lib/engine/piece-aluminum';
+import { calcProjectPanelFillByPieceMethod } from '@/lib/engine/project-panel-fill';
+import { roundTo } from '@/lib/engine/rounding';
+import { doorAccessoriesLineCost } from '@/lib/quote/door-accessories-line';
+import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import { timesUnits } from '@/lib/quote/piece-lines';
+import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
+import type { SavedPieceData } from '@/lib/quote/types';
+import type { AppSettings } from '@/lib/settings/types';
+import { fillOfLine, plankCostPerPiece, usedPlankCost } from './plank-costs';
+import type { RollUp } from './types';
+
+/**
+ * Prices the pieces of a quotation together: planks and glazing beads that are bought by whole bars are shared by all of
+ * them. `pieces` are calculated for one unit; those without a finish take the quotation's.
+ */
+export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, settings: AppSettings): RollUp {
+  const projectPanelFill = calcProjectPanelFillByPieceMethod(
+    pieces.map(({ pieza, panelFillAreas }) =>
+      fillOfLine({ pieza, panelFillAreas: timesUnits(panelFillAreas, clampEqualPieces(pieza.cantidad)) }),
+    ),
+    settings,
+  );
+  const plankCosts = plankCostPerPiece(pieces, projectPanelFill.groups);
+  const beads = calcCostoJunquilloProyecto(
+    pieces.map(({ pieza, cortes }) => ({
+      cortes,
+      linea: pieza.linea,
+      pulgadas: pieza.pulgadas,
+      producto: pieza.producto,
+      color: resolvePieceAluminumColor(pieza, quotationFinish),
+      cantidad: clampEqualPieces(pieza.cantidad),
+    })),
+    settings,
+  );
+  return {
+    projectPanelFill,
+    rolledUpPieces: pieces.map((unit, index) => {
+      const aluminum = aluminumOfLine(unit, quotationFinish, settings) + (beads.costoPorPieza[index] ?? 0);
+      return priceLine(unit, roundTo(aluminum, 2), plankCosts[index] ?? 0, settings);
+    }),
+  };
+}
+
+/** From the cuts, not from the unit's rounded cost. Lines that are bought by whole bars come with the beads. */
+function aluminumOfLine(
+  { pieza, cortes, costoAluminio }: SavedPieceData,
+  quotationFinish: string,
+  settings: AppSettings,
+): number {
+  const units = clampEqualPieces(pieza.cantidad);
+  if (pieza.customLineBundle) return costoAluminio * units;
+  const cutsByLength = cortes.filter(({ costoSoloBarrasCompletas }) => !costoSoloBarrasCompletas);
+  return calcPieceAluminum(pieza, cutsByLength, resolvePieceAluminumColor(pieza, quotationFinish), settings) * units;
+}
+
+function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, settings: AppSettings): SavedPieceData {
+  const { pieza } = unit;
+  const units = clampEqualPieces(pieza.cantidad);
+  const ofLine = (amount = 0) => roundTo(amount * units, 2);
+
+  const costoColorExtra = ofLine(unit.costoColorExtra);
+  const costoVidrio = ofLine(unit.costoVidrio);
+  const costoMosquitero = ofLine(unit.costoMosquitero);
+  const costoHerrajes = ofLine(unit.costoHerrajes);
+  const costoAccesoriosPuerta = roundTo(doorAccessoriesLineCost(unit, units), 2);
+  const prices = calcCostoTotal(
+    aluminum + costoColorExtra,
+    costoVidrio + plankCost + costoMosquitero,
+    costoHerrajes + costoAccesoriosPuerta,
+    settings.porcentajeUtilidad,
+    settings.porcentajeMinimo,
+  );
+  return {
+    pieza,
+    cortes: unit.cortes,
+    herrajes: timesUnits(unit.herrajes, units),
+    costoAluminio: aluminum,
+    costoVidrio,
+    costoPanelRelleno: plankCost,
+    panelFillUsedCost: pieza.customLineBundle && !pieza.customLineBundle.panelFill ? plankCost : usedPlankCost(unit),
+    panelFillBarsCost: barsCostOfLine(unit, plankCost),
+    panelFillAreas: timesUnits(unit.panelFillAreas, units),
+    panelFillChargeMethod: pieza.panelFillChargeMethod ?? 'linear',
+    costoHerrajes,
+    costoAccesoriosPuerta,
+    costoColorExtra,
+    costoMosquitero,
+    ...prices,
+    precioConIva: calcPrecioConIva(prices.precioRecomendado, settings.porcentajeIva),
+  };
+}
+
+function barsCostOfLine({ pieza, panelFillBarsCost = 0 }: SavedPieceData, plankCost: number): number {
+  if (pieza.customLineBundle) return 0;
+  return pieza.panelFillChargeMethod === 'bars' ? plankCost : panelFillBarsCost * clampEqualPieces(pieza.cantidad);
+}
