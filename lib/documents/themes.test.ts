@@ -3,7 +3,7 @@ import { applyPdfTheme } from './themes';
 
 const PAGE =
   '<html><head><style>th{color:#D4740A}b{color:#555A5D}</style></head><body class="a">' +
-  '<p style="border-bottom:3px solid #D4740A;border-radius:8px;font-weight:900;color:#EEE">Calle Juárez #555</p>' +
+  '<p style="border-bottom:3px solid #D4740A;border-radius: 8px;font-weight:900;color:#EEE">Calle Juárez #555</p>' +
   '<i style="border-bottom:3px solid #2d2d2d;color:#ddd">#333</i></body></html>';
 
 test.each([

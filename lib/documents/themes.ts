@@ -117,7 +117,8 @@ const BASE_LOOK: Record<string, (theme: PdfTheme) => string> = {
   'border-bottom:3px solid #d4740a': (theme) => `border-bottom:${theme.headerBorderWidth} solid ${theme.accent}`,
 };
 
-const ANY_BASE_VALUE = new RegExp(`(?:${Object.keys(BASE_LOOK).join('|')})(?![0-9a-f])`, 'gi');
+/** The formatter of the source puts a blank behind the colon, the one of attributes doesn't. */
+const ANY_BASE_VALUE = new RegExp(`(?:${Object.keys(BASE_LOOK).join('|').replaceAll(':', ': ?')})(?![0-9a-f])`, 'gi');
 
 /**
  * Gives a finished page the look of a design, in one pass: a quotation of fifty pieces is megabytes of drawings. Only
@@ -126,7 +127,7 @@ const ANY_BASE_VALUE = new RegExp(`(?:${Object.keys(BASE_LOOK).join('|')})(?![0-
 export function applyPdfTheme(page: string, design: PdfDesignId = DEFAULT_PDF_DESIGN): string {
   const theme = PDF_THEMES[design];
   const themed = page.replace(ANY_BASE_VALUE, (value, position: number) =>
-    isMarkup(page, position) ? (BASE_LOOK[value.toLowerCase()]?.(theme) ?? value) : value,
+    isMarkup(page, position) ? (BASE_LOOK[value.toLowerCase().replace(': ', ':')]?.(theme) ?? value) : value,
   );
   return theme.topBar ? themed.replace(/<body[^>]*>/i, (body) => body + topBar(theme)) : themed;
 }

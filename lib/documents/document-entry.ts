@@ -1,0 +1,29 @@
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { generatePdfFile } from './pdf-file';
+
+interface DocumentJob {
+  /** Of the alert, in Spanish. */
+  failureTitle: string;
+  /** Before the error on the console. */
+  logPrefix: string;
+  fileName: string;
+  build: () => string;
+}
+
+/**
+ * Makes one document. It never fails: the alert tells the user what went wrong, and whoever hears of saved documents
+ * goes on with a good one.
+ */
+export async function produceDocument({ failureTitle, logPrefix, fileName, build }: DocumentJob): Promise<void> {
+  try {
+    await busyStateDrawn();
+    await generatePdfFile(build(), fileName);
+  } catch (error) {
+    console.error(logPrefix, error);
+    alerts.show(failureTitle, (error instanceof Error && error.message) || uiText('Intenta de nuevo.'));
+  }
+}
+
+/** Building a long document stops the screen for a moment: its button should show that by then. */
+const busyStateDrawn = () => new Promise((resolve) => setTimeout(resolve, 50));

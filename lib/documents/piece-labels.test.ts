@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
+import type { QuotePiece } from '@/lib/quote/types';
+import { fixturePiece } from './document-fixture';
+import {
+  customMaterialLabel,
+  glassDescription,
+  pieceLineLabel,
+  pieceProductLabel,
+  quotationAluminumLabel,
+} from './piece-labels';
+
+const customBundle = {
+  glass: [],
+  fills: [],
+  snapshot: { selectedProfileFinishes: [{ profileName: 'Marco', finishName: 'Anodizado' }] },
+} as unknown as CustomPieceBundle;
+const layers = [
+  { espesor: 3, esmerilado: false, templado: true },
+  { espesor: 3, esmerilado: false, templado: false },
+];
+
+test.each<[string, (piece: QuotePiece) => string | null, Partial<QuotePiece>]>([
+  ['Ventana Proyección 1 Hoja', pieceProductLabel, { producto: 'ventana_abatible_1400', windowOpening: 'proyeccion' }],
+  ['Ventana Vasista 1 Hoja', pieceProductLabel, { producto: 'ventana_1hoja_4000', windowOpening: 'basista' }],
+  ['Ventana Abatible 1 Hoja', pieceProductLabel, { producto: 'ventana_abatible_1400', windowOpening: 'abatible' }],
+  ['Cancel de Baño', pieceLineLabel, { producto: 'cancel_bano' }],
+  [
+    'Duela sencilla Nogal',
+    customMaterialLabel,
+    { producto: 'cancel_bano', panelFillType: 'duela_sencilla', panelFillColor: 'nogal' },
+  ],
+  ['Sin relleno', customMaterialLabel, { customLineBundle: customBundle }],
+  ['Sin vidrio', glassDescription, { customLineBundle: customBundle }],
+  ['Claro + Esmerilado + Templado', glassDescription, { esmerilado: true, templado: true }],
+  [
+    'Claro + Laminado 3+3 mm (Vidrio 1: Templado; Vidrio 2: Sin proceso) + Insulado',
+    glassDescription,
+    { laminado: true, insulado: true, laminadoConfig: { comboId: '', precioM2: 1, capas: layers } },
+  ],
+])('%s', (label, labelOf, piece) => expect(labelOf(fixturePiece(piece))).toBe(label));
+
+test('a quotation names each of its finishes once, those of custom lines first', () => {
+  const piezas = [
+    fixturePiece({ colorAluminio: 'blanco' }),
+    fixturePiece({ customLineBundle: customBundle }),
+    fixturePiece({ colorAluminio: undefined }),
+    fixturePiece({ colorAluminio: 'blanco' }),
+  ];
+  expect(quotationAluminumLabel({ piezas, colorAluminio: 'nogal' })).toBe('Anodizado / Blanco / Nogal');
+});

@@ -1,0 +1,128 @@
+import { customGlassDocumentDetails } from '@/lib/custom-lines/glass-document-details';
+import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/laminated-glass';
+import type { GlassProcesses, LaminatedGlassConfig } from '@/lib/engine/types';
+import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
+import type { QuotePiece } from '@/lib/quote/types';
+import { ownValue } from '@/lib/records/own-value';
+import { GLASS_TYPE_LABELS } from '@/lib/settings/glass';
+import {
+  DOCUMENT_COLOR_LABELS,
+  DOCUMENT_FILL_LABELS,
+  DOCUMENT_GRID_SYSTEM_LABELS,
+  DOCUMENT_LINE_LABELS,
+  DOCUMENT_PRODUCT_LABELS,
+  labelOf,
+} from './document-labels';
+import type { PieceDocumentData } from './types';
+
+/** Casement windows are sold under one product and drawn to open in three ways. */
+const WINDOWS_NAMED_BY_OPENING: readonly string[] = [
+  'ventana_abatible_1400',
+  'ventana_2hojas_1400',
+  'ventana_1hoja_4000',
+  'ventana_2hojas_4000',
+];
+
+export function pieceProductLabel({ producto, windowOpening, customLineSnapshot }: QuotePiece): string {
+  const customName = customLineSnapshot?.definition.name;
+  if (customName) return customName;
+  const label = labelOf(DOCUMENT_PRODUCT_LABELS, producto);
+  if (!windowOpening || windowOpening === 'abatible' || !WINDOWS_NAMED_BY_OPENING.includes(producto)) return label;
+  const opening = windowOpening === 'proyeccion' ? 'Proyección' : 'Vasista';
+  return label.includes('Abatible')
+    ? label.replace('Abatible', opening)
+    : label.replace('Ventana', `Ventana ${opening}`);
+}
+
+export function pieceLineLabel({ producto, linea, customLineSnapshot }: QuotePiece): string {
+  const series = customLineSnapshot?.definition.series;
+  if (series) return series;
+  if (producto === 'cancel_bano') return 'Cancel de Baño';
+  if (producto === 'puerta_abatible') return 'Puerta Abatible';
+  return labelOf(DOCUMENT_LINE_LABELS, linea);
+}
+
+/** The profile size, 2″ or 3″, of the products that are made in both. */
+export function pieceInches({ linea, producto, pulgadas }: QuotePiece): string | null {
+  if (linea !== 'linea_nacional' || producto === 'cancel_bano' || producto === 'puerta_abatible') return null;
+  return pulgadas === '2_pulgadas' ? '2"' : '3"';
+}
+
+export const gridSystem1400Label = ({ gridSystem1400 }: QuotePiece): string | null =>
+  ownValue(DOCUMENT_GRID_SYSTEM_LABELS, gridSystem1400) ?? null;
+
+/** The finish of each profile of a custom-line piece. */
+export function customFinishLabel(piece: QuotePiece): string | null {
+  const finishes = customFinishes(piece).map(({ profileName, finishName }) => `${profileName}: ${finishName}`);
+  return finishes.join(' · ') || null;
+}
+
+const customFinishes = ({ customLineBundle }: QuotePiece) => customLineBundle?.snapshot.selectedProfileFinishes ?? [];
+
+/** What fills a custom-line piece, or a bath enclosure without glass. */
+export function customMaterialLabel(piece: QuotePiece): string | null {
+  const { producto, panelFillType, customLineBundle } = piece;
+  if (producto === 'cancel_bano' && panelFillType && panelFillType !== 'vidrio') {
+    return panelFillType === 'plastico' ? 'Plástico' : fillLabel(piece);
+  }
+  if (!customLineBundle) return null;
+  const materials = [
+    ...customLineBundle.glass.map(({ label }) => label),
+    ...customLineBundle.fills.map(({ name }) => name),
+  ];
+  return distinct(materials).join(' + ') || 'Sin relleno';
+}
+
+/** Fill and finish of a piece with planks, as "Duela sencilla Nogal". */
+const fillLabel = ({ panelFillType = 'vidrio', panelFillColor }: QuotePiece): string =>
+  `${labelOf(DOCUMENT_FILL_LABELS, panelFillType)} ${labelOf(DOCUMENT_COLOR_LABELS, panelFillColor || 'blanco')}`;
+
+/** What the client gets in the frame. */
+export function pieceMaterialLabel(piece: QuotePiece): string {
+  const hasGlass = piece.producto === 'cancel_bano' || (piece.panelFillType ?? 'vidrio') === 'vidrio';
+  return customMaterialLabel(piece) ?? (hasGlass ? `Vidrio ${glassDescription(piece)}` : fillLabel(piece));
+}
+
+/** Of a piece without a finish of its own, that of its quotation. */
+export const pieceFinishLabel = (piece: QuotePiece, quotationFinish: string): string =>
+  customFinishLabel(piece) ?? labelOf(DOCUMENT_COLOR_LABELS, resolvePieceAluminumColor(piece, quotationFinish));
+
+export function glassDescription(piece: QuotePiece): string {
+  const { customLineBundle: bundle, tipoVidrio } = piece;
+  if (!bundle) return [labelOf(GLASS_TYPE_LABELS, tipoVidrio), ...glassProcesses(piece)].join(' + ');
+  if (bundle.glass.length === 0) return 'Sin vidrio';
+  const panes = bundle.glass.map(({ reference: { type, thicknessMm } }) =>
+    `${ownValue(GLASS_TYPE_LABELS, type) ?? ''} ${thicknessMm} mm`.trim(),
+  );
+  const details = customGlassDocumentDetails(bundle, { ...piece, tipo: tipoVidrio });
+  return [...distinct(panes), ...glassProcesses(details)].join(' + ');
+}
+
+interface ProcessedGlass extends GlassProcesses {
+  laminadoConfig?: LaminatedGlassConfig;
+}
+
+function glassProcesses({ esmerilado, templado, laminado, insulado, laminadoConfig }: ProcessedGlass): string[] {
+  const processes =
+    laminado && laminadoConfig?.capas.length
+      ? [laminatedLabel(laminadoConfig)]
+      : [esmerilado && 'Esmerilado', templado && 'Templado', laminado && 'Laminado'];
+  return [...processes, insulado && 'Insulado'].filter((process) => process !== false);
+}
+
+const laminatedLabel = (config: LaminatedGlassConfig): string =>
+  `Laminado ${formatLaminatedComposition(config)} (${formatLaminatedLayerProcesses(config).join('; ')})`;
+
+/** All finishes of a quotation. */
+export function quotationAluminumLabel({
+  piezas,
+  colorAluminio,
+}: Pick<PieceDocumentData, 'piezas' | 'colorAluminio'>): string {
+  const custom = piezas.flatMap((piece) => customFinishes(piece).map(({ finishName }) => finishName));
+  const standard = piezas
+    .filter(({ customLineBundle }) => !customLineBundle)
+    .map((piece) => labelOf(DOCUMENT_COLOR_LABELS, resolvePieceAluminumColor(piece, colorAluminio)));
+  return distinct([...custom, ...standard]).join(' / ') || labelOf(DOCUMENT_COLOR_LABELS, colorAluminio);
+}
+
+const distinct = (texts: string[]): string[] => [...new Set(texts)];

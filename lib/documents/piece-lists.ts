@@ -1,0 +1,14 @@
+import { isHardwareIncluded } from '@/lib/engine/hardware-cost';
+import type { CutLine, HardwareLine } from '@/lib/engine/types';
+import { pdfMeasure, type DocumentPreferences } from './document-texts';
+
+/** What the workshop cuts; a line that only costs is none. */
+export const visibleCuts = (cuts: readonly CutLine[] = []): CutLine[] =>
+  cuts.filter(({ presentacion }) => presentacion !== 'solo_costo');
+
+export const visibleHardware = (hardware: readonly HardwareLine[] = []): HardwareLine[] =>
+  hardware.filter((line) => isHardwareIncluded(line) && line.cantidad > 0);
+
+/** Without the unit, which the table's head says. */
+export const cutMeasureLabel = ({ presentacion, medida }: CutLine, data: DocumentPreferences): string =>
+  presentacion === 'solo_cantidad' ? '—' : pdfMeasure(data, medida, false);

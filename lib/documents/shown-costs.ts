@@ -1,0 +1,21 @@
+import type { PdfData } from './types';
+
+export type CostKind = 'aluminium' | 'glass' | 'fill' | 'hardware' | 'doorAccessories' | 'finish' | 'mosquitoNet';
+
+/** What the pieces cost the workshop: aluminium and hardware always, the rest where there is any. */
+export function shownCosts(data: PdfData): { kind: CostKind; amount: number }[] {
+  const costs: { kind: CostKind; amount?: number; always?: boolean }[] = [
+    { kind: 'aluminium', amount: data.costoAluminio, always: true },
+    { kind: 'glass', amount: data.costoVidrio },
+    { kind: 'fill', amount: data.costoPanelRelleno },
+    { kind: 'hardware', amount: data.costoHerrajes, always: true },
+    { kind: 'doorAccessories', amount: data.costoAccesoriosPuerta },
+    { kind: 'finish', amount: data.costoColorExtra },
+    { kind: 'mosquitoNet', amount: data.costoMosquitero },
+  ];
+  return costs.flatMap(({ kind, amount = 0, always }) => (always || amount > 0 ? [{ kind, amount }] : []));
+}
+
+/** How planks and plastic are charged. */
+export const fillCostLabel = ({ panelFillChargeMethod }: PdfData): string =>
+  `Panel de relleno (${panelFillChargeMethod === 'bars' ? 'barras completas' : 'metros usados'})`;
