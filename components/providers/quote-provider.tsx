@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, use, useMemo, useState } from 'react';
 import { createQuoteActions, type QuoteActions } from '@/lib/quote/actions';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import type { QuoteState } from '@/lib/quote/types';
@@ -21,5 +21,8 @@ export function QuoteProvider({ children }: { children: ReactNode }) {
   return <QuoteContext.Provider value={value}>{children}</QuoteContext.Provider>;
 }
 
+/** What a screen of the stack reads: while it is covered, the quotation as it last showed it. */
+export const QuoteInFrontContext = createContext<QuoteContextValue | null>(null);
+
 /** The quotation under construction and its actions. Outside the provider: the defaults, and actions that do nothing. */
-export const useQuote = (): QuoteContextValue => useContext(QuoteContext);
+export const useQuote = (): QuoteContextValue => use(QuoteInFrontContext) ?? use(QuoteContext);

@@ -1,6 +1,8 @@
 import { Stack } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
+import type { PropsWithChildren } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { QuoteInFront } from '@/components/providers/quote-in-front';
 import { useColorScheme } from '@/components/providers/theme-provider';
 import { useColors } from '@/components/ui/use-colors';
 import { useDocumentLanguage } from './document-language';
@@ -31,6 +33,8 @@ const SLIDING = [
   'privacy',
 ];
 
+const inFront = ({ children }: PropsWithChildren) => <QuoteInFront>{children}</QuoteInFront>;
+
 export function AppStack() {
   const colors = useColors();
   const scheme = useColorScheme();
@@ -38,7 +42,10 @@ export function AppStack() {
   return (
     <>
       <StatusBar style={scheme === 'dark' ? 'light' : 'dark'} />
-      <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.background } }}>
+      <Stack
+        screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.background } }}
+        screenLayout={inFront}
+      >
         <Stack.Screen name="(tabs)" />
         {SLIDING.map((name) => (
           <Stack.Screen key={name} name={name} options={{ animation: 'slide_from_right' }} />

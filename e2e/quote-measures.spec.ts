@@ -1,0 +1,54 @@
+import { expect, test, type Page } from '@playwright/test';
+
+// Covered steps stay in the page.
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+
+async function openProduct(page: Page, ...choices: string[]) {
+  await page.goto('/');
+  await button(page, 'Nueva cotización').click();
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await field(page, 'Nombre *').fill('Herrería Robles');
+  await button(page, 'Continuar').click();
+  for (const choice of choices) await page.getByRole('button', { name: choice }).filter({ visible: true }).click();
+}
+
+test('a national window goes on once its measures, rails and fixed panel fit together', async ({ page }) => {
+  await openProduct(page, 'Línea Nacional', 'Ventanas y Canceles Corredizos', '2 Pulgadas');
+  await expect(page.getByText('Diseño en vivo')).toBeHidden();
+  await field(page, 'Ancho').fill('120');
+  await field(page, 'Alto').fill('150');
+  // The press that leaves the field must reach its button, though the drawing unfolds above it.
+  await button(page, '3 Hojas').click();
+  await expect(page.getByText('Ventana Corrediza · 120 × 150 cm')).toBeVisible();
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await button(page, 'Perfil inferior: Zoclo 2 venas').click();
+  await button(page, 'Perfil superior: Zoclo-Cabezal').click();
+  await expect(button(page, 'Continuar')).toBeEnabled();
+
+  await page.getByRole('switch', { name: '¿Agregar fijo?' }).click();
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await field(page, 'Alto del fijo ').fill('150');
+  await expect(page.getByText('Los fijos deben medir menos')).toBeVisible();
+  await field(page, 'Alto del fijo ').fill('40');
+  await expect(page.getByText('Ventana: 120 cm × 110 cm')).toBeVisible();
+  await button(page, 'Continuar').click();
+
+  await expect(title(page, 'Color del aluminio')).toBeVisible();
+  await button(page, 'Atrás').click();
+  await expect(button(page, '3 Hojas')).toHaveAttribute('aria-pressed', 'true');
+  await expect(field(page, 'Alto del fijo ')).toHaveValue('40');
+});
+
+test('each product asks for what it can have', async ({ page }) => {
+  await openProduct(page, 'Línea Española', 'Serie 1400', 'Ventana 2 hojas');
+  await expect(page.getByText('Ventana 2 hojas — Serie 1400')).toBeVisible();
+  await expect(button(page, 'Vasista')).toBeVisible();
+  await expect(button(page, '2 Hojas')).toBeHidden();
+
+  await button(page, 'Atrás').click();
+  await page.getByRole('button', { name: 'Serie 8500' }).click();
+  await expect(button(page, '6 Hojas')).toBeVisible();
+  await expect(page.getByText('Perfiles horizontales').filter({ visible: true })).toHaveCount(0);
+});
