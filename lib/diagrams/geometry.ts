@@ -1,5 +1,6 @@
 import type { QuotePiece } from '@/lib/quote/types';
 import { clamp } from '@/lib/records/clamp';
+import { insetBox } from './boxes';
 import { fixedPanels } from './fixed-panels';
 import type {
   ProductVisualBox,
@@ -70,15 +71,6 @@ function fitFrame(proportion: number, viewportWidth: number, viewportHeight: num
   const width = Math.min(roomWidth, roomHeight * proportion);
   const height = Math.min(roomHeight, roomWidth / proportion);
   return { x: MARGIN.left + (roomWidth - width) / 2, y: MARGIN.top + (roomHeight - height) / 2, width, height };
-}
-
-function insetBox(box: ProductVisualBox, amount: number): ProductVisualBox {
-  return {
-    x: box.x + amount,
-    y: box.y + amount,
-    width: Math.max(1, box.width - 2 * amount),
-    height: Math.max(1, box.height - 2 * amount),
-  };
 }
 
 function leafBoxes(scene: ProductVisualScene, area: ProductVisualBox, pixelsPerCm: number) {

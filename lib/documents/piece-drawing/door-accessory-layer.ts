@@ -1,3 +1,5 @@
+import { boxAround } from '@/lib/diagrams/boxes';
+import { accessoryThickness, placeAccessoryBar, type TurnedBar } from '@/lib/diagrams/door-accessory-boxes';
 import type { ProductVisualBox, ProductVisualGeometryLeaf } from '@/lib/diagrams/geometry-types';
 import { doorAccessoryColor, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import type { DoorAccessoryPlacement, DoorBarAccessory, DoorHandle } from '@/lib/engine/types';
@@ -12,7 +14,7 @@ export function doorAccessoryLayer({ piece }: PieceDrawingContext, leaf: Product
   if (!piece.doorAccessories) return null;
   const { solera, adaptador, handles, internalFrames } = normalizeDoorAccessories(piece.doorAccessories);
   const pane = leaf.glassBox;
-  const thickness = clamp(0.028 * Math.min(pane.width, pane.height), 2.2, 5.2);
+  const thickness = accessoryThickness(pane);
   const here = <T extends { leafIndex: number }>(list: readonly T[]) =>
     list.filter(({ leafIndex }) => leafIndex === leaf.index);
   const bars = (kind: 'solera' | 'adaptador', accessory: DoorBarAccessory) =>
@@ -23,38 +25,13 @@ export function doorAccessoryLayer({ piece }: PieceDrawingContext, leaf: Product
     ...bars('solera', solera),
     ...bars('adaptador', adaptador),
     ...here(handles).map((handle) => pullHandle(handle, pane, thickness)),
-    ...here(internalFrames).map((frame) => internalFrame(frame, pane, piece, thickness)),
+    ...here(internalFrames).map((frame) => internalFrame(frame, pane, piece)),
   ];
   return drawn.length > 0 ? html`<g data-pdf-door-design-accessories="${leaf.index}">${drawn}</g>` : null;
 }
 
-/** Flat on the floor of the drawing, before it is turned about its centre. */
-interface PlacedAccessory {
-  x: number;
-  y: number;
-  length: number;
-  turned: Html;
-}
-
-/** As long as it was asked for, but never beyond the pane. */
-function place(placement: DoorAccessoryPlacement, pane: ProductVisualBox): PlacedAccessory {
-  const x = pane.x + pane.width * placement.xRatio;
-  const y = pane.y + pane.height * placement.yRatio;
-  const angle = (placement.rotationDeg * Math.PI) / 180;
-  const across = Math.abs(Math.cos(angle));
-  const down = Math.abs(Math.sin(angle));
-  const room = Math.min(
-    across > 0.01 ? (2 * Math.min(x - pane.x, pane.x + pane.width - x)) / across : Infinity,
-    down > 0.01 ? (2 * Math.min(y - pane.y, pane.y + pane.height - y)) / down : Infinity,
-  );
-  const wanted = (across * pane.width + down * pane.height) * placement.lengthRatio;
-  return {
-    x,
-    y,
-    length: Math.max(4, Math.min(wanted, room)),
-    turned: html`transform="rotate(${placement.rotationDeg} ${x} ${y})"`,
-  };
-}
+/** Accessories are drawn lying and then turned. */
+const turn = ({ x, y, degrees }: TurnedBar): Html => html`transform="rotate(${degrees} ${x} ${y})"`;
 
 function accessoryBar(
   kind: 'solera' | 'adaptador',
@@ -63,14 +40,14 @@ function accessoryBar(
   pane: ProductVisualBox,
   thickness: number,
 ): Html {
-  const { x, y, length, turned } = place(placement, pane);
-  const bar = { x: x - length / 2, y: y - thickness / 2, width: length, height: thickness };
+  const placed = placeAccessoryBar(placement, pane);
+  const bar = boxAround(placed.x, placed.y, placed.length, thickness);
   const adapter = kind === 'adaptador';
   const radius = adapter ? 0.3 * thickness : 0.6;
   const outline = inked('#515860', adapter ? 0.8 : 0.45);
   const lightY = bar.y + 0.28 * thickness;
   const shadow = rectAt({ ...bar, x: bar.x + 1.1, y: bar.y + 1.1 });
-  return html`<g data-pdf-door-accessory="${kind}" data-door-accessory-id="${placement.id}" ${turned}
+  return html`<g data-pdf-door-accessory="${kind}" data-door-accessory-id="${placement.id}" ${turn(placed)}
     >${[
       adapter && html`<rect ${shadow} rx="${0.28 * thickness}" fill="#050607" opacity="0.28" />`,
       html`<rect ${rectAt(bar)} rx="${radius}" fill="${doorAccessoryColor(finishId)}" ${outline} />`,
@@ -80,7 +57,8 @@ function accessoryBar(
 }
 
 function pullHandle(handle: DoorHandle, pane: ProductVisualBox, thickness: number): Html {
-  const { x, y, length, turned } = place(handle, pane);
+  const placed = placeAccessoryBar(handle, pane);
+  const { x, y, length } = placed;
   const width = clamp(0.72 * thickness, 2.3, 4.8);
   const colour = doorAccessoryColor(handle.finishId);
   const grip = lineAt(x - length / 2, y, x + length / 2, y);
@@ -92,7 +70,7 @@ function pullHandle(handle: DoorHandle, pane: ProductVisualBox, thickness: numbe
   return html`<g
     data-pdf-door-accessory="jaladera_h"
     data-door-accessory-id="${handle.id}"
-    ${turned}
+    ${turn(placed)}
     stroke-linecap="round"
     >${[
       html`<line ${grip} ${inked('#050607', width + 1.5, 0.32)} />`,

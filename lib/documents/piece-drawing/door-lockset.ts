@@ -5,7 +5,7 @@ import { inked, lineAt, rectAt, right } from './shapes';
 
 /** Lock and lever, on the edge away from the hinges; the lever points into the leaf. */
 export function doorLockset(
-  { box, verticalProfileSize: profile }: ProductVisualGeometryLeaf,
+  { box, verticalProfileSize: profile }: Pick<ProductVisualGeometryLeaf, 'box' | 'verticalProfileSize'>,
   hingeEdge: 'left' | 'right',
   opening: ProductVisualBox,
 ): Html {

@@ -16,7 +16,6 @@ export interface PieceDrawingContext {
   geometry: ProductVisualGeometry;
   finish: ProductVisualFinish;
   white: boolean;
-  /** White, natural and champagne are drawn without strong shadows. */
   soft: boolean;
   matte: boolean;
   gridFinish: ProductVisualFinish;
@@ -55,7 +54,8 @@ const PROFILE_STYLES: Readonly<Record<ProductVisualFamily, PdfProfileStyle>> = {
   standard: PLAIN_PROFILE,
 };
 
-const SOFT_FINISHES: readonly string[] = ['blanco', 'natural', 'champagne'];
+/** Drawn flat, without strong shadows. */
+export const SOFT_FINISHES: readonly string[] = ['blanco', 'natural', 'champagne'];
 
 const VIEWPORT = { width: 220, height: 200 };
 

@@ -1,8 +1,9 @@
+import { insetBox } from '@/lib/diagrams/boxes';
 import type { ProductVisualBox } from '@/lib/diagrams/geometry-types';
 import type { ProductVisualFamily } from '@/lib/diagrams/types';
 import { html, type Html } from '../html';
 import type { PieceDrawingContext } from './drawing-context';
-import { grown, inked, rectAt } from './shapes';
+import { inked, rectAt } from './shapes';
 
 const WIDE_GASKETS: readonly ProductVisualFamily[] = ['european', 'serie1400', 'serie1400_monumental', 'serie50_door'];
 const HEAVY_BEADS: readonly ProductVisualFamily[] = ['serie1400_monumental', 'serie50_door'];
@@ -18,8 +19,8 @@ export function pdfGlazingSystem(context: PieceDrawingContext, glassBox: Product
   const beadInk = inked(finish.highlight, beadWidth, white ? 0.54 : HEAVY_BEADS.includes(family) ? 0.48 : 0.34);
   return html`<g data-pdf-glazing-system="${family}" data-pdf-glazing-leaf="${leafIndex}" fill="none"
     >${[
-      html`<rect data-pdf-glazing-gasket="true" ${rectAt(grown(glassBox, gap))} rx="1.1" ${gasketInk} />`,
-      html`<rect data-pdf-glazing-bead="true" ${rectAt(grown(glassBox, gap + beadWidth))} rx="1.4" ${beadInk} />`,
+      html`<rect data-pdf-glazing-gasket="true" ${rectAt(insetBox(glassBox, -gap))} rx="1.1" ${gasketInk} />`,
+      html`<rect data-pdf-glazing-bead="true" ${rectAt(insetBox(glassBox, -gap - beadWidth))} rx="1.4" ${beadInk} />`,
     ]}</g
   >`;
 }

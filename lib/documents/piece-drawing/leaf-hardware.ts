@@ -1,5 +1,5 @@
 import type { ProductVisualGeometryLeaf } from '@/lib/diagrams/geometry-types';
-import type { Html } from '../html';
+import { html, type Html } from '../html';
 import { doorLockset } from './door-lockset';
 import type { PieceDrawingContext } from './drawing-context';
 import { leafHinges, type HingeEdge } from './leaf-hinges';
@@ -9,7 +9,7 @@ import { windowHandle } from './window-handle';
 /** Hinges, lock and handle of a leaf, which move along with it. */
 export function leafHardware(context: PieceDrawingContext, leaf: ProductVisualGeometryLeaf): (Html | null)[] {
   const { scene, geometry } = context;
-  const slider = slidingHandle(leaf, 'data-pdf-sliding-handle');
+  const slider = slidingHandle(leaf, html`data-pdf-sliding-handle="${leaf.index}"`);
   if (scene.frameType === 'portal' || scene.layout.startsWith('puerta')) {
     const edge = leaf.motion.axis === 'right' ? 'right' : 'left';
     const lock = leaf.index === 0 ? doorLockset(leaf, edge, geometry.activeArea) : null;

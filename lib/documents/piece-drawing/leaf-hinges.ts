@@ -11,7 +11,7 @@ const HINGE_PLACES = { door: [0.18, 0.5, 0.82], window: [0.24, 0.76] };
 
 /** Side hinges are spread over the height of the opening, so that neighbouring leaves have them level. */
 export function leafHinges(
-  { box, verticalProfileSize }: ProductVisualGeometryLeaf,
+  { box, verticalProfileSize }: Pick<ProductVisualGeometryLeaf, 'box' | 'verticalProfileSize'>,
   edge: HingeEdge,
   opening: ProductVisualBox,
   kind: 'door' | 'window',

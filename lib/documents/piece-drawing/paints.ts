@@ -1,6 +1,7 @@
 import { html, type Html } from '../html';
 import type { PieceDrawingContext } from './drawing-context';
 import { glassLights } from './glass-lights';
+import { stop } from './gradient-stop';
 
 /** Gradients and arrowheads of one drawing. */
 export function paintDefinitions(context: PieceDrawingContext): Html {
@@ -46,9 +47,6 @@ export function paintDefinitions(context: PieceDrawingContext): Html {
     ]}</defs
   >`;
 }
-
-const stop = (percent: number, colour: string, opacity = 1): Html =>
-  html`<stop offset="${percent}%" stop-color="${colour}" stop-opacity="${opacity}" />`;
 
 /** An arrowhead 6 units long that turns with its line, whose end lies at `tip`. */
 const marker = (id: string, tip: number, shape: Html): Html =>

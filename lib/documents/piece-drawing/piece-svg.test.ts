@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { DoorAccessories, GridConfig } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
 import { buildPieceSvg } from './piece-svg';
@@ -190,4 +191,18 @@ test('accessories of a door stay on their leaf, and their ids are no markup', ()
   } satisfies DoorAccessories;
   expect(closedValues({ ...door, doorAccessories }, 'data-pdf-door-design-accessories')).toEqual(['1']);
   expect(closedValues({ ...door, doorAccessories }, 'data-door-accessory-id')).toEqual(['&quot;&gt;&lt;script&gt;']);
+});
+
+test("a custom line's piece is drawn from its bundle, in the finish of its profiles", () => {
+  const leaf = { id: '"><script>', index: 0, role: 'abatible', label: 'Hoja <1>' };
+  const muntin = { orientation: 'vertical', leafSlotIds: [leaf.id], visualElementCount: 1, renderHex: '' };
+  const render = { widthCm: 90, heightCm: 200, leaves: [leaf], grids: [muntin], materials: [], profileFinishes: [] };
+  const chosen = { finishId: 'custom_rojo', finishName: 'Rojo', swatchHex: '#AA2233', renderHex: '#AA2233' };
+  const customLineBundle = { render, snapshot: { selectedProfileFinishes: [chosen] } } as unknown as CustomPieceBundle;
+  const drawn = draw({ producto: 'custom_line', linea: 'linea_personalizada', hojas: 1, customLineBundle }, 'blanco');
+  expect(drawn).toContain('stop-color="#AA2233"');
+  expect(drawn).toContain('Hoja &lt;1&gt;');
+  expect(drawn).not.toContain('<script>');
+  // A gradient has no extent across an upright bar, which would print as nothing.
+  expect(drawn).toMatch(/<line[^>]* stroke="#AA2233"/);
 });

@@ -4,6 +4,7 @@ import type { AppLanguage, MeasurementPreferences } from '@/lib/localization/typ
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { QuotePiece } from '@/lib/quote/types';
 import { Html, html } from '../html';
+import { customPieceSvg } from './custom-piece';
 import { pieceDimensions } from './dimensions';
 import { createPieceDrawingContext, type PieceDrawingContext } from './drawing-context';
 import { fixedPanels } from './fixed-panel';
@@ -21,6 +22,7 @@ export function buildPieceSvg(
   language: AppLanguage = 'es',
   preferences: MeasurementPreferences = DEFAULT_MEASUREMENT_PREFERENCES,
 ): Html {
+  if (piece.customLineBundle) return customPieceSvg(piece, piece.customLineBundle, quotationFinish);
   const context = createPieceDrawingContext(piece, resolvePieceAluminumColor(piece, quotationFinish));
   const closed = html`${[
     paintDefinitions(context),
@@ -50,7 +52,7 @@ function closedLeaves(context: PieceDrawingContext): Html {
   return html`<g data-pdf-closed-leaves="true"
     >${[
       drawnLeaves(context).map((leaf) => pieceLeaf(context, leaf)),
-      context.geometry.leaves.map((leaf) => slidingHandle(leaf, 'data-pdf-sliding-handle-overlay')),
+      context.geometry.leaves.map((leaf) => slidingHandle(leaf, html`data-pdf-sliding-handle-overlay="${leaf.index}"`)),
     ]}</g
   >`;
 }

@@ -1,7 +1,8 @@
+import { lineAlong } from '@/lib/diagrams/boxes';
 import type { ProductVisualBox, ProductVisualProfileShape } from '@/lib/diagrams/geometry-types';
 import { html, type Html } from '../html';
 import type { PieceDrawingContext } from './drawing-context';
-import { bottom, inked, lineAt, rectAt, right } from './shapes';
+import { inked, lineAt, rectAt } from './shapes';
 
 /** A bar of a leaf, cut along its mitres. */
 export function pdfProfileShape(
@@ -89,9 +90,7 @@ function stepLines({ finish, profileStyle }: PieceDrawingContext, box: ProductVi
   return [...(upright ? [inner, outer] : [outer, inner]), ...(steps > 1 ? [channel] : [])];
 }
 
-/** A line that runs along a bar, at a share of its width. */
 function along(box: ProductVisualBox, upright: boolean, place: number): Html {
-  const x = box.x + box.width * place;
-  const y = box.y + box.height * place;
-  return upright ? lineAt(x, box.y + 1, x, bottom(box) - 1) : lineAt(box.x + 1, y, right(box) - 1, y);
+  const { x1, y1, x2, y2 } = lineAlong(box, upright, place);
+  return lineAt(x1, y1, x2, y2);
 }

@@ -17,11 +17,3 @@ export const right = (box: ProductVisualBox): number => box.x + box.width;
 export const bottom = (box: ProductVisualBox): number => box.y + box.height;
 export const centreX = (box: ProductVisualBox): number => box.x + box.width / 2;
 export const centreY = (box: ProductVisualBox): number => box.y + box.height / 2;
-
-/** A box that grows by the amount on each side, or shrinks by a negative one. */
-export const grown = (box: ProductVisualBox, amount: number): ProductVisualBox => ({
-  x: box.x - amount,
-  y: box.y - amount,
-  width: box.width + 2 * amount,
-  height: box.height + 2 * amount,
-});

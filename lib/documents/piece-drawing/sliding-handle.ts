@@ -5,8 +5,12 @@ import { bottom, centreX, inked, rectAt, right } from './shapes';
 
 /** The pull of a sliding leaf: a dark plate with its recess and the red mark of the lock. */
 export function slidingHandle(
-  { index, box, verticalProfileSize, handleSide }: ProductVisualGeometryLeaf,
-  marker: 'data-pdf-sliding-handle' | 'data-pdf-sliding-handle-overlay',
+  {
+    box,
+    verticalProfileSize,
+    handleSide,
+  }: Pick<ProductVisualGeometryLeaf, 'box' | 'verticalProfileSize' | 'handleSide'>,
+  marker: Html,
 ): Html | null {
   if (!handleSide) return null;
   const plate = handlePlate(box, verticalProfileSize, handleSide);
@@ -19,7 +23,7 @@ export function slidingHandle(
     width: 0.44 * width,
     height: Math.max(1, 0.075 * height),
   };
-  return html`<g ${marker}="${index}" data-handle-side="${handleSide}"
+  return html`<g ${marker} data-handle-side="${handleSide}"
     >${[
       html`<rect ${rectAt(plate)} rx="${0.48 * smaller}" fill="#15191E" ${inked('#68717C', 0.55)} />`,
       html`<rect ${rectAt(recess)} rx="${0.24 * smaller}" fill="#07090C" ${inked('#2D333B', 0.4)} />`,

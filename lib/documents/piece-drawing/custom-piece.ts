@@ -1,0 +1,46 @@
+import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
+import { buildCustomRenderLayoutV2 } from '@/lib/diagrams/custom-layout';
+import { buildProductVisualScene } from '@/lib/diagrams/scene';
+import type { QuotePiece } from '@/lib/quote/types';
+import type { AluminumFinish } from '@/lib/settings/types';
+import type { Html } from '../html';
+import { customRenderLayoutToSvg } from './custom-layout-svg';
+import { SOFT_FINISHES } from './drawing-context';
+
+/** A piece of a workshop's own line, in the finish that its profiles were chosen in. */
+export function customPieceSvg(
+  piece: QuotePiece,
+  { render, snapshot }: CustomPieceBundle,
+  quotationFinish: string,
+): Html {
+  const chosen = chosenFinish(snapshot);
+  const finishId = chosen?.id ?? quotationFinish;
+  const { finish, glass, frameType } = buildProductVisualScene(piece, finishId, chosen && [chosen]);
+  const soft = SOFT_FINISHES.includes(finish.id);
+  const layout = buildCustomRenderLayoutV2(render, 220, 200, {
+    glassFill: glass.fill,
+    frameFill: finish.fill,
+    gridFill: finish.fill,
+  });
+  return customRenderLayoutToSvg(layout, {
+    token: [piece.id, finishId, piece.tipoVidrio].join('-'),
+    aluminumFill: finish.fill,
+    aluminumEdge: finish.edge,
+    aluminumHighlight: finish.highlight,
+    glassFill: glass.fill,
+    glassStroke: glass.stroke,
+    glassOpacity: glass.opacity,
+    matte: finish.material === 'matte',
+    white: finish.id === 'blanco',
+    softBrushed: soft,
+    flat: soft,
+    frameType,
+  });
+}
+
+function chosenFinish({ selectedProfileFinishes }: CustomPieceBundle['snapshot']): AluminumFinish | undefined {
+  const [finish] = selectedProfileFinishes;
+  if (!finish) return undefined;
+  const { finishId: id, finishName: name, swatchHex, renderHex } = finish;
+  return { id, name, swatchHex, renderHex, active: true, system: false };
+}
