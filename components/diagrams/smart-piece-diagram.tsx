@@ -1,46 +1,112 @@
-import { View } from 'react-native';
-import Svg, { Rect } from 'react-native-svg';
+import { useMemo, type ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { DrawingBoundary } from '@/components/ui/drawing-boundary';
-import { useColors } from '@/components/ui/use-colors';
-import type { SmartPieceDiagramProps } from '@/lib/diagrams/types';
+import { PressArea } from '@/components/ui/press-area';
+import { getGridVisualProfile } from '@/lib/diagrams/grid-profiles';
+import { gridForPiece } from '@/lib/diagrams/leaf-grid';
+import { fillLabel, motionCaption } from '@/lib/diagrams/piece-caption';
+import { buildProductVisualScene } from '@/lib/diagrams/scene';
+import type { GridVisualSystem, ProductVisualScene, SmartPieceDiagramProps } from '@/lib/diagrams/types';
+import { uiText } from '@/lib/localization/ui-text';
+import type { QuotePiece } from '@/lib/quote/types';
+import { useTapToOpen } from './use-tap-to-open';
+import { WindowDiagram } from './window-diagram';
 
-const WIDTH = 320;
-const HEIGHT = 250;
-const MARGIN = 10;
-
-/** A piece of a standard line as its workshop would recognise it. */
+/** A piece of a standard line as its workshop would recognise it; a tap opens and closes its leaves. */
 export function SmartPieceDiagram(props: SmartPieceDiagramProps) {
   return (
     <DrawingBoundary resetKey={JSON.stringify(props.piece)}>
-      <Outline {...props} />
+      <PieceDiagram {...props} />
     </DrawingBoundary>
   );
 }
 
-/** Frame and leaves in the piece's proportions. */
-function Outline({ piece }: SmartPieceDiagramProps) {
-  const colors = useColors();
-  const width = Math.max(1, piece.ancho);
-  const height = Math.max(1, piece.alto);
-  const scale = Math.min((WIDTH - 2 * MARGIN) / width, (HEIGHT - 2 * MARGIN) / height);
-  const leaves = Math.max(1, piece.hojas);
-  const leafWidth = (width * scale) / leaves;
-  return (
-    <View style={{ width: '100%' }}>
-      <Svg width="100%" height={HEIGHT} viewBox={`0 0 ${WIDTH} ${HEIGHT}`}>
-        {Array.from({ length: leaves }, (_, leaf) => (
-          <Rect
-            key={leaf}
-            x={(WIDTH - width * scale) / 2 + leaf * leafWidth}
-            y={(HEIGHT - height * scale) / 2}
-            width={leafWidth}
-            height={height * scale}
-            fill="#D9F2F7"
-            stroke={colors.muted}
-            strokeWidth={4}
-          />
-        ))}
-      </Svg>
+function PieceDiagram({ piece, finishId, finishCatalog, compact = false }: SmartPieceDiagramProps) {
+  // Its captions are literal texts.
+  useLocalization();
+  const { open, progress, area } = useTapToOpen();
+  const scene = useMemo(
+    () => buildProductVisualScene(piece, finishId, finishCatalog),
+    [piece, finishId, finishCatalog],
+  );
+  const gridFinish = useMemo(() => {
+    const finish = piece.gridProfileColor;
+    return finish ? buildProductVisualScene(piece, finish, finishCatalog).finish : scene.finish;
+  }, [piece, finishCatalog, scene]);
+  const gridPerLeaf = useMemo(() => gridForPiece(piece), [piece]);
+  const movable = scene.leaves.some((leaf) => leaf.motion.canAnimate);
+  const fixed = piece.compositeConfig;
+
+  const drawing = (
+    <View className="pointer-events-none w-full">
+      <WindowDiagram
+        type={scene.layout}
+        ancho={piece.ancho}
+        alto={piece.alto}
+        altoFijo={fixed?.altoFijo}
+        altoFijoInferior={fixed?.altoFijoInferior}
+        anchoFijo={fixed?.anchoFijo}
+        anchoFijoDer={fixed?.anchoFijoDer}
+        hojas={piece.hojas}
+        gridPerLeaf={gridPerLeaf}
+        doorAccessories={piece.doorAccessories}
+        gridFinish={gridFinish}
+        visualSystem={gridSystem(piece)}
+        scene={scene}
+        openingProgress={progress}
+        label={`${scene.finish.name} · ${fillLabel(scene)}`}
+        compact={compact}
+      />
     </View>
   );
+  return (
+    <View className="w-full items-center gap-0.5">
+      {movable ? (
+        <PressArea
+          {...area}
+          aria-label={uiText(open ? 'Tocar la pieza para cerrarla' : 'Tocar la pieza para abrirla')}
+          className="w-full"
+        >
+          {drawing}
+        </PressArea>
+      ) : (
+        <View accessible role="img" aria-label={uiText('Pieza fija')} className="w-full">
+          {drawing}
+        </View>
+      )}
+      {!compact && <Legend scene={scene} />}
+      <Text className={`text-center text-[9px] leading-3 text-muted ${movable ? 'font-semibold' : ''}`}>
+        {movable
+          ? `${uiText('Toca la pieza · ')}${motionCaption(scene)}`
+          : uiText('Configuración fija · sin movimiento')}
+      </Text>
+    </View>
+  );
+}
+
+/** An imported piece may name a system that the app doesn't know. */
+function gridSystem({ linea, gridSystem1400 }: QuotePiece): GridVisualSystem {
+  if (linea !== 'serie_1400') return 'intermedio_nacional';
+  return (gridSystem1400 && getGridVisualProfile(gridSystem1400)?.system) || 'barrotillo_recercado';
+}
+
+function Legend({ scene }: { scene: ProductVisualScene }) {
+  const { finish, glass } = scene;
+  return (
+    <View className="flex-row flex-wrap items-center justify-center gap-1.5">
+      <Swatch fill={finish.fill} border={finish.edge} />
+      <LegendText>{finish.name}</LegendText>
+      <Swatch fill={glass.fill} border={glass.stroke} opacity={glass.opacity} />
+      <LegendText>{fillLabel(scene)}</LegendText>
+    </View>
+  );
+}
+
+function Swatch({ fill, border, opacity = 1 }: { fill: string; border: string; opacity?: number }) {
+  return <View className="h-4 w-4 rounded border" style={{ backgroundColor: fill, borderColor: border, opacity }} />;
+}
+
+function LegendText({ children }: { children: ReactNode }) {
+  return <Text className="mr-1.5 text-[11px] text-muted">{children}</Text>;
 }

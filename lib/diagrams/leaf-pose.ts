@@ -7,8 +7,7 @@ const CLOSED = 0.001;
 export type LeafPose =
   | { mode: 'closed'; transform?: undefined }
   | { mode: 'single' | 'telescopic'; transform: string }
-  | { mode: 'top-projecting' | 'bottom-hopper'; transform: string; skew: number }
-  | { mode: 'hinged-2-5d'; transform: string; skew: number };
+  | { mode: 'top-projecting' | 'bottom-hopper' | 'hinged-2-5d'; transform: string; skew: number };
 
 /** `progress` runs from 0, closed, to 1, open; a sliding leaf stops where its opening ends. */
 export function leafPose(leaf: ProductVisualGeometryLeaf, activeArea: ProductVisualBox, progress: number): LeafPose {

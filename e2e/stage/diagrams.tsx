@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { SmartPieceDiagram } from '@/components/diagrams/smart-piece-diagram';
+import { useThemeContext } from '@/components/providers/theme-provider';
+import { AppText } from '@/components/ui/app-text';
+import { Segments } from '@/components/ui/choices';
+import { ScrollPage } from '@/components/ui/scroll-page';
+import { SwitchRow } from '@/components/ui/switch-row';
+import { drawnPieces } from '@/e2e/drawn-pieces';
+
+/** Every kind of piece, finish and glass, large as on its own page and small as in the live drawing of the wizard. */
+export default function DiagramsStage() {
+  const { colorScheme, setColorScheme } = useThemeContext();
+  const [set, setSet] = useState('Piezas');
+  const [compact, setCompact] = useState(false);
+  return (
+    <ScrollPage title="Dibujos de piezas">
+      <Segments
+        label="Qué mostrar"
+        options={Object.keys(drawnPieces).map((value) => ({ value, label: value }))}
+        value={set}
+        onChange={setSet}
+      />
+      <SwitchRow label="Pequeños" value={compact} onValueChange={setCompact} />
+      <SwitchRow
+        label="Modo oscuro"
+        value={colorScheme === 'dark'}
+        onValueChange={(dark) => setColorScheme(dark ? 'dark' : 'light')}
+      />
+      {drawnPieces[set]?.map(({ title, piece }) => (
+        <View key={title} role="region" aria-label={title} className="gap-1">
+          <AppText look="label">{title}</AppText>
+          <SmartPieceDiagram piece={piece} finishId={piece.colorAluminio ?? 'natural'} compact={compact} />
+        </View>
+      ))}
+    </ScrollPage>
+  );
+}
