@@ -35,7 +35,7 @@ export interface BathFillInput extends GlassProcesses {
 export function calcBathFill(input: BathFillInput): BathFill {
   const { ancho, alto, config, type, color, settings, method = 'linear' } = input;
   const panels = calcBathFillPanels(ancho, alto, config);
-  const areas = panels.map((panel) => toArea(panel, materialOf(type)));
+  const areas = panels.map((panel) => toArea(panel, fillMaterial(type)));
   const totalAreaM2 = roundFillAmount(areas.reduce((sum, area) => sum + area.ancho * area.alto, 0) / 10000, 4);
   const unitPriceM2 = type === 'vidrio' ? glassPrice(input) : 0;
   const plasticCost = type === 'plastico' ? calcCostoPlasticoBano(ancho, settings) : 0;
@@ -74,7 +74,7 @@ export function calcBathFillPanels(width: number, height: number, config: BathCo
 
 const MATERIAL_NAMES: Record<PanelMaterial, string> = { vidrio: 'Vidrio', plastico: 'Plástico', duela: 'Duela' };
 
-function materialOf(type: PanelFillType): PanelMaterial {
+export function fillMaterial(type: PanelFillType): PanelMaterial {
   return type === 'vidrio' || type === 'plastico' ? type : 'duela';
 }
 

@@ -1,31 +1,41 @@
-import type { PieceBasics, PieceOptions } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
-import type { CustomLineV1 } from '@/lib/custom-lines/v1-types';
+import { calcPanelFillCost } from './panel-fill';
 import type { CurrentPieceInput, PieceCalculation } from './piece-types';
-import type { HardwareLine } from './types';
+import { calculateStandardPiece } from './standard-piece';
+import type { ProductId } from './types';
+
+export { defaultPieceHardware } from './default-hardware';
 
 /** Everything about one unit of the piece that is being configured. It never fails: `customError` says what is missing. */
-export function calculateCurrentPiece(_input: CurrentPieceInput): PieceCalculation {
+export function calculateCurrentPiece(input: CurrentPieceInput): PieceCalculation {
+  const { state, settings } = input;
+  const missing = missingCalculation(state);
+  return missing ? withoutCalculation(settings, missing) : calculateStandardPiece(input);
+}
+
+const CALCULATED_PRODUCTS: readonly ProductId[] = [
+  'ventana_corrediza',
+  'ventana_fija',
+  'puerta_abatible',
+  'cancel_bano',
+];
+
+/** No price is better than one without the profiles that are still to come. */
+function missingCalculation({ producto, gridConfig, gridPerSheet }: CurrentPieceInput['state']): string | null {
+  if (producto === 'custom_line') return 'Cargando la definición de la Línea Personalizada…';
+  if (!CALCULATED_PRODUCTS.includes(producto)) return 'Esta línea todavía no se puede calcular.';
+  const takesGrid = producto === 'ventana_corrediza' || producto === 'puerta_abatible';
+  if (takesGrid && (gridConfig || gridPerSheet)) return 'Las piezas con cuadrícula todavía no se pueden calcular.';
+  return null;
+}
+
+function withoutCalculation(settings: AppSettings, customError: string): PieceCalculation {
   return {
     cortes: [],
     costoAluminio: 0,
     costoVidrioPlastico: 0,
     costoPanelRelleno: 0,
-    panelFill: {
-      type: 'vidrio',
-      color: 'blanco',
-      method: 'linear',
-      cuts: [],
-      bars: [],
-      totalDuelas: 0,
-      totalLinearCm: 0,
-      totalLinear: 0,
-      totalBars: 0,
-      pricePerBar: 0,
-      usedCost: 0,
-      barsCost: 0,
-      selectedCost: 0,
-    },
+    panelFill: calcPanelFillCost([], 'vidrio', 'blanco', settings, 'linear'),
     panelFillAreas: [],
     costoHerr: 0,
     costoTotal: 0,
@@ -39,15 +49,6 @@ export function calculateCurrentPiece(_input: CurrentPieceInput): PieceCalculati
     vidrioDetalle: null,
     customBundle: null,
     customHardware: [],
-    customError: null,
+    customError,
   };
-}
-
-/** The hardware that the settings foresee for one unit. */
-export function defaultPieceHardware(
-  _state: PieceBasics & PieceOptions,
-  _settings: AppSettings,
-  _earlierLine: CustomLineV1 | null,
-): HardwareLine[] {
-  return [];
 }

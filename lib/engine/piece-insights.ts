@@ -1,13 +1,64 @@
 import type { PieceBasics, PieceOptions } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
-import type { ProfileBarInsights } from './bar-types';
+import { calcCostoAluminio } from './aluminum-cost';
+import type { CustomProfileBarGroup, ProfileBarInsights, ProfileBars } from './bar-types';
+import { HEAD_TRIM, KERF, STANDARD_BAR } from './bars';
+import { deriveOptimizerInsights } from './optimizer-insights';
 import type { PieceCalculation } from './piece-types';
+
+/** Centimetres; shorter remnants are waste. */
+const REUSABLE_THRESHOLD = 30;
+
+type PricedPiece = Pick<PieceBasics & PieceOptions, 'producto' | 'linea' | 'pulgadas' | 'colorAluminio'>;
 
 /** One row for every profile of the piece: its bars, what is left of them and what they cost. */
 export function profileOptimizationInsights(
-  _calculation: PieceCalculation,
-  _state: Pick<PieceBasics & PieceOptions, 'producto' | 'linea' | 'pulgadas' | 'colorAluminio'>,
-  _settings: AppSettings,
+  calculation: PieceCalculation,
+  piece: PricedPiece,
+  settings: AppSettings,
 ): ProfileBarInsights[] {
-  return [];
+  const { optimizer, customBundle } = calculation;
+  const groups = customBundle?.optimization.groups ?? [];
+  return optimizer.porPerfil.map((bars, index) => {
+    const group =
+      groups.find(({ profileName, finishName }) => `${profileName} · ${finishName}` === bars.perfil) ?? groups[index];
+    const barLengthCm = group?.barLengthCm ?? STANDARD_BAR;
+    const pricePerMeter =
+      (group ? groupPrice(group) : tablePrice(bars, calculation, piece, settings)) || averagePrice(calculation);
+    return {
+      ...bars,
+      key: `${bars.perfil}-${index}`,
+      barLengthCm,
+      reusableThresholdCm: REUSABLE_THRESHOLD,
+      insights: deriveOptimizerInsights(
+        bars.optimizer,
+        barLengthCm,
+        group?.headTrimCm ?? HEAD_TRIM,
+        REUSABLE_THRESHOLD,
+        pricePerMeter,
+        group?.kerfCm ?? KERF,
+      ),
+    };
+  });
 }
+
+function groupPrice({ purchaseCost, totalBars, barLengthCm }: CustomProfileBarGroup): number {
+  return totalBars > 0 && barLengthCm > 0 ? purchaseCost / totalBars / (barLengthCm / 100) : 0;
+}
+
+/** Per metre of a whole bar, with the piece's colour surcharge spread over all that it uses; 0 without a price. */
+function tablePrice(
+  { perfil }: ProfileBars,
+  { costoColorExtra, optimizer }: PieceCalculation,
+  { linea, pulgadas, colorAluminio, producto }: PricedPiece,
+  settings: AppSettings,
+): number {
+  const bar = { perfil, medida: STANDARD_BAR, cantidad: 1 };
+  const barPrice = calcCostoAluminio([bar], settings, linea, pulgadas, colorAluminio, producto);
+  return barPrice > 0 ? barPrice / (STANDARD_BAR / 100) + perMeter(costoColorExtra, optimizer.totalUtilizado) : 0;
+}
+
+const averagePrice = ({ costoAluminio, optimizer }: PieceCalculation) =>
+  perMeter(costoAluminio, optimizer.totalUtilizado);
+
+const perMeter = (cost: number, meters: number): number => (meters > 0 ? cost / meters : 0);

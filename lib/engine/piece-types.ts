@@ -9,12 +9,13 @@ import type { PanelFillCost } from './fill-types';
 import type { CutLine, GlassCalc, HardwareLine, PanelFillArea } from './types';
 
 /** A piece while it is being configured, saved, or read from an older quotation. */
-export type ConfiguredPiece = PieceBasics & {
-  [Option in keyof PieceOptions]?: PieceOptions[Option] | null;
-} & {
-  /** Its areas carry it. */
-  id?: string;
-};
+export type ConfiguredPiece = PieceBasics &
+  Partial<PieceOptions> & {
+    /** Its areas carry it. */
+    id?: string;
+    /** Of a saved custom-line piece. */
+    customLineBundle?: CustomPieceBundle;
+  };
 
 /** The custom line of a piece in the form that it is stored in; both are null until it is loaded. */
 export interface LoadedCustomLine {

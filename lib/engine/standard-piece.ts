@@ -1,0 +1,81 @@
+import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import { optimizarCortesPorPerfil } from './bars';
+import { calcCostoColor } from './color-cost';
+import { buildDoorInternalFrameCuts, calculateDoorAccessoriesCost, isSwingDoorProduct } from './door-accessories';
+import { calcCostoTotal, calcPrecioConIva } from './final-price';
+import { addFramePanes, priceFrameGlass } from './frame-glass';
+import { calcCostoHerrajes } from './hardware-cost';
+import { calcMosquitero } from './mosquito-net';
+import { calcPanelFillCost } from './panel-fill';
+import { calcInternalFrameAluminum, calcPieceAluminum } from './piece-aluminum';
+import { calcPieceAreas } from './piece-areas';
+import { calcPieceGlass, USUAL_THICKNESS } from './piece-glass-cost';
+import type { CurrentPieceInput, PieceCalculation } from './piece-types';
+import { calcProductCuts } from './product-cuts';
+import { roundTo } from './rounding';
+
+/** A piece of the lines that the app knows by their formulas. */
+export function calculateStandardPiece({ state, settings, hardware, pieceId }: CurrentPieceInput): PieceCalculation {
+  const piece = { ...state, id: pieceId };
+  const { ancho, alto, colorAluminio, mosquiteroCantidad } = piece;
+  // An earlier choice may have left them in a piece that is no door any more.
+  const accessories = isSwingDoorProduct(piece.producto) ? piece.doorAccessories : null;
+
+  const cortes = [...calcProductCuts(piece), ...buildDoorInternalFrameCuts(accessories)];
+  const costoAluminio = calcPieceAluminum(piece, cortes, colorAluminio, settings);
+  const costoColorExtra = calcCostoColor(cortes, colorAluminio, settings);
+
+  const panelFillAreas = calcPieceAreas(piece);
+  const panelFill = calcPanelFillCost(
+    panelFillAreas.filter(({ material }) => material === 'duela'),
+    piece.panelFillType,
+    piece.panelFillColor,
+    settings,
+    piece.panelFillChargeMethod,
+  );
+  const internalFrameGlassDetails = priceFrameGlass(accessories, piece.espesorVidrio || USUAL_THICKNESS, settings);
+  const costoVidrioMarcos = roundTo(
+    internalFrameGlassDetails.reduce((sum, { precioTotal }) => sum + precioTotal, 0),
+    2,
+  );
+  const glass = calcPieceGlass(piece, panelFillAreas, settings);
+  const costoVidrioPlastico = roundTo(glass.cost + costoVidrioMarcos, 2);
+
+  const costoHerr = calcCostoHerrajes(hardware);
+  const costoAccesoriosPuerta = calculateDoorAccessoriesCost(accessories);
+  const mosq =
+    mosquiteroCantidad > 0 ? calcMosquitero(ancho, alto, mosquiteroCantidad, settings.precioMosquiteroM2) : null;
+  const costoMosquitero = mosq?.precioTotal ?? 0;
+
+  const totals = calcCostoTotal(
+    costoAluminio + costoColorExtra,
+    costoVidrioPlastico + panelFill.selectedCost + costoMosquitero,
+    costoHerr + costoAccesoriosPuerta,
+    settings.porcentajeUtilidad,
+    settings.porcentajeMinimo,
+  );
+  const units = clampEqualPieces(piece.cantidad);
+  return {
+    cortes,
+    costoAluminio,
+    costoVidrioPlastico,
+    costoPanelRelleno: panelFill.selectedCost,
+    panelFill,
+    panelFillAreas,
+    costoHerr,
+    costoAccesoriosPuerta,
+    costoPerfilesMarcos: calcInternalFrameAluminum(cortes, settings),
+    costoVidrioMarcos,
+    internalFrameGlassDetails,
+    ...totals,
+    precioConIva: calcPrecioConIva(totals.precioRecomendado, settings.porcentajeIva),
+    optimizer: optimizarCortesPorPerfil(cortes.map((line) => ({ ...line, cantidad: line.cantidad * units }))),
+    costoMosquitero,
+    costoColorExtra,
+    mosq,
+    vidrioDetalle: addFramePanes(glass.record, internalFrameGlassDetails, costoVidrioMarcos),
+    customBundle: null,
+    customHardware: [],
+    customError: null,
+  };
+}
