@@ -37,7 +37,7 @@ export function buildPieceSvg(
   ]}`;
   const canOpen = context.scene.leaves.some((leaf) => leaf.motion.canAnimate);
   return html`<div
-    style="display:flex;flex-wrap:nowrap;align-items:flex-start;gap:4px;max-width:540px;margin:3px auto 7px"
+    style="display:flex;flex-wrap:nowrap;align-items:flex-start;gap:4px;max-width:540px;margin:3px auto 7px;break-inside:avoid"
   >
     ${[
       view('VISTA CERRADA', drawing(context.geometry, 'closed', closed)),
@@ -49,10 +49,11 @@ export function buildPieceSvg(
 
 /** A handle that a leaf in front hides is drawn once more, over all leaves. */
 function closedLeaves(context: PieceDrawingContext): Html {
+  const leaves = drawnLeaves(context);
   return html`<g data-pdf-closed-leaves="true"
     >${[
-      drawnLeaves(context).map((leaf) => pieceLeaf(context, leaf)),
-      context.geometry.leaves.map((leaf) => slidingHandle(leaf, html`data-pdf-sliding-handle-overlay="${leaf.index}"`)),
+      leaves.map((leaf) => pieceLeaf(context, leaf)),
+      leaves.map((leaf) => slidingHandle(leaf, html`data-pdf-sliding-handle-overlay="${leaf.index}"`)),
     ]}</g
   >`;
 }
