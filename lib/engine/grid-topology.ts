@@ -1,24 +1,22 @@
-import type { GridBounds, GridDivision, GridRegion, GridTopology } from './grid-types';
+import type { ClearGridRegion, GridBounds, GridDivision, GridRegion, GridTopology } from './grid-types';
 import type { RegionalBar } from './types';
 
 /** The whole clear opening of a leaf. */
 export const GRID_ROOT_REGION_ID = 'root';
 
-/** Bars stay at least so far inside the region that they split. */
+/** Bars stay at least so far inside the region that they split; an edge so near to the leaf's border lies on it. */
 const EDGE = 0.0001;
+
+export const parentRegionOf = (bar: RegionalBar): string => bar.parentRegionId ?? GRID_ROOT_REGION_ID;
 
 /** The regions of a free layout, and its bars in their places; bars of regions that don't exist are left out. */
 export function buildGridTopology(bars: readonly RegionalBar[], width = 1, height = 1): GridTopology {
   const topology: GridTopology = { regions: [], allRegions: [], divisions: [] };
+  const barsByRegion = groupByRegion(bars);
 
   const visit = (region: GridRegion) => {
     topology.allRegions.push(region);
-    const divisions = splitRegion(
-      region.bounds,
-      bars.filter((bar) => (bar.parentRegionId ?? GRID_ROOT_REGION_ID) === region.id),
-      width,
-      height,
-    );
+    const divisions = splitRegion(region.bounds, barsByRegion.get(region.id) ?? [], width, height);
     if (divisions.length === 0) topology.regions.push(region);
     topology.divisions.push(...divisions);
     childBounds(region.bounds, divisions).forEach((bounds, place) =>
@@ -27,6 +25,16 @@ export function buildGridTopology(bars: readonly RegionalBar[], width = 1, heigh
   };
   visit({ id: GRID_ROOT_REGION_ID, bounds: { left: 0, top: 0, right: width, bottom: height } });
   return topology;
+}
+
+function groupByRegion(bars: readonly RegionalBar[]): Map<string, RegionalBar[]> {
+  const groups = new Map<string, RegionalBar[]>();
+  for (const bar of bars) {
+    const group = groups.get(parentRegionOf(bar));
+    if (group) group.push(bar);
+    else groups.set(parentRegionOf(bar), [bar]);
+  }
+  return groups;
 }
 
 /** The oldest bar decides which way a region is split; bars of the other direction don't count. */
@@ -49,4 +57,52 @@ function childBounds(bounds: GridBounds, divisions: readonly GridDivision[]): Gr
   const [from, to] = divisions[0]?.type === 'H' ? (['top', 'bottom'] as const) : (['left', 'right'] as const);
   const cuts = [bounds[from], ...divisions.map((division) => division.position), bounds[to]];
   return cuts.slice(1).map((cut, place) => ({ ...bounds, [from]: cuts[place], [to]: cut }));
+}
+
+/** What a finger at this point means: the smallest region there, however deep it lies. */
+export function findDeepestGridRegionAtPoint(
+  regions: readonly GridRegion[],
+  x: number,
+  y: number,
+): GridRegion | undefined {
+  return regions
+    .filter(
+      ({ bounds }) =>
+        x >= bounds.left - EDGE && x <= bounds.right + EDGE && y >= bounds.top - EDGE && y <= bounds.bottom + EDGE,
+    )
+    .sort(
+      (a, b) => regionDepth(b.id) - regionDepth(a.id) || area(a.bounds) - area(b.bounds) || (a.id < b.id ? -1 : 1),
+    )[0];
+}
+
+/** How many regions it lies in. */
+export const regionDepth = (regionId: string): number => regionId.split('/').length - 1;
+
+const area = ({ left, top, right, bottom }: GridBounds): number => (right - left) * (bottom - top);
+
+/** What bars of this width leave open. Only edges inside the leaf are bars, and each region loses half of one. */
+export function getGridClearRegions(
+  bars: readonly RegionalBar[],
+  width: number,
+  height: number,
+  separatorWidth = 0,
+  separatorHeight = separatorWidth,
+): ClearGridRegion[] {
+  const across = Math.max(0, separatorWidth) / 2;
+  const along = Math.max(0, separatorHeight) / 2;
+  return buildGridTopology(bars, width, height).regions.map((region) => {
+    const { left, top, right, bottom } = region.bounds;
+    const clearBounds = {
+      left: left > EDGE ? left + across : left,
+      top: top > EDGE ? top + along : top,
+      right: right < width - EDGE ? right - across : right,
+      bottom: bottom < height - EDGE ? bottom - along : bottom,
+    };
+    return {
+      ...region,
+      clearBounds,
+      ancho: Math.max(0, clearBounds.right - clearBounds.left),
+      alto: Math.max(0, clearBounds.bottom - clearBounds.top),
+    };
+  });
 }
