@@ -1,5 +1,60 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { useLeaveDialog } from '@/components/quote/leave-dialog';
+import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
+import { ClientSection } from '@/components/summary/client-section';
+import { CostsSection } from '@/components/summary/costs-section';
+import { DocumentButtons } from '@/components/summary/document-buttons';
+import { PieceButtons, SurveyButtons } from '@/components/summary/piece-buttons';
+import { ProductSection } from '@/components/summary/product-section';
+import { SavedPiecesSection } from '@/components/summary/saved-pieces-section';
+import { usePieceActions } from '@/components/summary/use-piece-actions';
+import { useSave } from '@/components/summary/use-save';
+import { useSummary } from '@/components/summary/use-summary';
+import { Button } from '@/components/ui/button';
+import { Notice } from '@/components/ui/notice';
+import { ScrollPage } from '@/components/ui/scroll-page';
+import { useBackButton } from '@/components/ui/use-back-button';
+import { uiText } from '@/lib/localization/ui-text';
 
 export default function SummaryScreen() {
-  return <PlaceholderScreen titleKey="quote.summary" />;
+  const { t } = useLocalization();
+  const summary = useSummary();
+  const save = useSave(summary);
+  const actions = usePieceActions(summary);
+  const askToLeave = useLeaveDialog(() => void save(true));
+  useBackButton(() => {
+    askToLeave();
+    return true;
+  });
+
+  const { state, calculation, currentPieceData } = summary;
+  const ofSurvey = Boolean(state.projectId && state.openingId && state.openingReference);
+  return (
+    <ScrollPage title={t('quote.summary')} pinned={<QuoteLivePreview title={uiText('Pieza actual en vivo')} />}>
+      {calculation.customError ? (
+        <Notice tone="error" title={uiText('Línea Personalizada incompleta')} text={uiText(calculation.customError)} />
+      ) : null}
+      {state.savedPieces.length > 0 ? (
+        <SavedPiecesSection
+          savedPieces={state.savedPieces}
+          piecePositionById={summary.piecePositionById}
+          linePriceById={summary.linePriceById}
+          current={{
+            id: currentPieceData.pieza.id,
+            position: summary.currentPiecePosition,
+            edited: state.activePieceId !== null,
+          }}
+          onEdit={actions.handleEditSavedPiece}
+          onDuplicate={actions.handleDuplicateSavedPiece}
+          onDelete={actions.handleDeleteSavedPiece}
+        />
+      ) : null}
+      <ClientSection client={state.cliente} />
+      <ProductSection state={state} line={summary} customBundle={calculation.customBundle} />
+      <CostsSection {...summary} />
+      <DocumentButtons onSave={() => save(false)} ofSurvey={ofSurvey} />
+      {ofSurvey ? <SurveyButtons actions={actions} /> : <PieceButtons actions={actions} />}
+      <Button kind="secondary" icon="home" label={t('common.home')} onPress={askToLeave} />
+    </ScrollPage>
+  );
 }

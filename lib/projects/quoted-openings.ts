@@ -1,9 +1,9 @@
 import type { Quotation } from '@/lib/history/types';
 import type { QuotePiece } from '@/lib/quote/types';
-import type { OpeningReference } from './types';
+import type { OpeningReference, Project } from './types';
 
 /** The quotations that an opening is in, whatever became of them. */
-export const quotationsForOpening = (openingId: string, quotations: Quotation[]): Quotation[] =>
+export const quotationsForOpening = (openingId: string, quotations: readonly Quotation[]): Quotation[] =>
   quotations.filter(
     (quotation) =>
       quotation.openingId === openingId ||
@@ -11,8 +11,16 @@ export const quotationsForOpening = (openingId: string, quotations: Quotation[])
       quotation.piezas?.some((piece) => piece.openingId === openingId),
   );
 
-export const isOpeningQuoted = (openingId: string, quotations: Quotation[]): boolean =>
+export const isOpeningQuoted = (openingId: string, quotations: readonly Quotation[]): boolean =>
   quotationsForOpening(openingId, quotations).length > 0;
+
+/** The openings of a project that are neither in a quotation of the history nor among `taken`; 0 without a project. */
+export const countPendingOpenings = (
+  project: Project | undefined,
+  taken: readonly (string | null | undefined)[],
+  quotations: readonly Quotation[],
+): number =>
+  (project?.survey.openings ?? []).filter(({ id }) => !taken.includes(id) && !isOpeningQuoted(id, quotations)).length;
 
 /** One reference for each opening that the pieces are for: of several pieces the last has the newest. */
 export function openingReferencesForPieces(

@@ -24,10 +24,14 @@ export interface ConceptRow {
   monto: string;
 }
 
-/** What only the documents need: the company's head, and the contract's deposit and photos. */
-export interface DocumentExtras {
+/** What only the documents need. */
+export interface DocumentExtras extends ContractExtras {
+  /** The company's name and the line under it. */
   pdfBrandName: string;
   pdfBrandSubtitle: string;
+}
+
+export interface ContractExtras {
   depositMode: 'porcentaje' | 'monto';
   depositPercentText: string;
   depositAmountText: string;

@@ -1,0 +1,132 @@
+import { View } from 'react-native';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { AppText } from '@/components/ui/app-text';
+import { SectionCard } from '@/components/ui/section-card';
+import { SwitchRow } from '@/components/ui/switch-row';
+import { useFormats } from '@/components/ui/use-formats';
+import { uiText } from '@/lib/localization/ui-text';
+import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import { glassCostDetails, glassCostLabel, hasGlassCost } from '@/lib/summary/glass-cost-line';
+import { finishLabel } from '@/lib/summary/labels';
+import { CostLine } from './cost-line';
+import { InternalFramesCost } from './internal-frames-cost';
+import type { Summary } from './use-summary';
+
+type CostsSectionProps = Pick<
+  Summary,
+  | 'state'
+  | 'settings'
+  | 'calculation'
+  | 'displayedPiece'
+  | 'linePriceById'
+  | 'quoteTotals'
+  | 'totalUnits'
+  | 'terms'
+  | 'setTaxActive'
+>;
+
+/** The money: first of the current piece, for all its units, then of the whole quotation. */
+export function CostsSection(props: CostsSectionProps) {
+  return (
+    <SectionCard title={uiText('Costos')}>
+      <PieceCosts {...props} />
+      <Divider />
+      <PiecePrices {...props} />
+      <Divider />
+      <QuotationTotals {...props} />
+    </SectionCard>
+  );
+}
+
+const Divider = () => <View className="h-px bg-border" />;
+
+function PieceCosts({ state, calculation, displayedPiece }: CostsSectionProps) {
+  const { t } = useLocalization();
+  const { money } = useFormats();
+  const units = clampEqualPieces(displayedPiece.pieza.cantidad);
+  const { costoColorExtra, costoAccesoriosPuerta = 0, costoMosquitero } = displayedPiece;
+  return (
+    <>
+      <CostLine label={t('quote.aluminum')} amount={money(displayedPiece.costoAluminio)} />
+      {costoColorExtra > 0 ? (
+        <CostLine label={`${uiText('Color (')}${finishLabel(state.colorAluminio)})`} amount={money(costoColorExtra)} />
+      ) : null}
+      {hasGlassCost(state, calculation) ? (
+        <CostLine
+          label={glassCostLabel(state)}
+          details={glassCostDetails(state, calculation, units, money)}
+          amount={money(displayedPiece.costoVidrio)}
+        />
+      ) : null}
+      <CostLine label={t('quote.hardware')} amount={money(displayedPiece.costoHerrajes)} />
+      {costoAccesoriosPuerta > 0 ? (
+        <CostLine label={uiText('Accesorios de puerta')} amount={money(costoAccesoriosPuerta)} />
+      ) : null}
+      <InternalFramesCost calculation={calculation} units={units} />
+      {costoMosquitero > 0 ? <CostLine label={uiText('Mosquitero')} amount={money(costoMosquitero)} /> : null}
+    </>
+  );
+}
+
+function PiecePrices({ settings, displayedPiece, linePriceById }: CostsSectionProps) {
+  const { money } = useFormats();
+  return (
+    <>
+      <CostLine strong label={uiText('Costo Total')} amount={money(displayedPiece.costoTotal)} />
+      <CostLine
+        strong
+        tone="primary"
+        label={`${uiText('Precio Recomendado (')}${settings.porcentajeUtilidad}%)`}
+        amount={money(linePriceById.get(displayedPiece.pieza.id) ?? 0)}
+      />
+      <CostLine
+        tone="error"
+        label={`${uiText('Precio Mínimo (')}${settings.porcentajeMinimo}%)`}
+        amount={money(displayedPiece.precioMinimo)}
+      />
+    </>
+  );
+}
+
+function QuotationTotals({ settings, quoteTotals, totalUnits, terms, setTaxActive }: CostsSectionProps) {
+  const { t } = useLocalization();
+  const { money } = useFormats();
+  const { baseAmount, otherExpenses, additionalConcepts, discountAmount, taxAmount, total } = quoteTotals;
+  return (
+    <>
+      <CostLine
+        strong
+        label={otherExpenses > 0 ? uiText('Subtotal de piezas y gastos') : uiText('Subtotal de piezas')}
+        amount={money(baseAmount + otherExpenses)}
+      />
+      {additionalConcepts.map(({ concepto, monto }, index) => (
+        // Two concepts may have the same text.
+        <CostLine key={`${index} ${concepto}`} label={concepto} amount={`+${money(monto)}`} />
+      ))}
+      {discountAmount > 0 ? (
+        <CostLine
+          strong
+          tone="error"
+          label={t('document.discount')}
+          amount={`-${money(discountAmount)}`}
+          testID="quote-discount-amount"
+        />
+      ) : null}
+      <SwitchRow
+        label={`${uiText('IVA (')}${settings.porcentajeIva}%)`}
+        description={terms.summaryIvaActivo ? `+${money(taxAmount)}` : undefined}
+        value={terms.summaryIvaActivo}
+        onValueChange={setTaxActive}
+      />
+      <View className="flex-row flex-wrap items-center justify-between gap-x-3 rounded-xl bg-primary px-4 py-3">
+        <AppText look="label" tone="onFill">
+          {uiText('PRECIO FINAL')}
+          {totalUnits > 1 ? ` (${totalUnits} ${uiText('piezas')})` : ''}
+        </AppText>
+        <AppText look="title" tone="onFill" testID="quote-final-price">
+          {money(total)}
+        </AppText>
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import { useLocalization } from '@/components/providers/localization-provider';
+import { Button } from '@/components/ui/button';
+import { Notice } from '@/components/ui/notice';
+import { uiText } from '@/lib/localization/ui-text';
+import { usePendingOpenings } from './use-pending-openings';
+import type { usePieceActions } from './use-piece-actions';
+
+interface PieceButtonsProps {
+  actions: ReturnType<typeof usePieceActions>;
+}
+
+/** On to a further piece, a copy of this one, or another quotation. */
+export function PieceButtons({ actions }: PieceButtonsProps) {
+  const { t } = useLocalization();
+  return (
+    <>
+      <Button
+        kind="secondary"
+        icon="content-copy"
+        label={`${t('common.duplicate')} ${t('quote.currentPiece').toLocaleLowerCase()}`}
+        onPress={actions.handleDuplicateCurrentPiece}
+      />
+      <Button kind="secondary" icon="add" label={t('quote.addPiece')} onPress={actions.handleNewPiece} />
+      <Button kind="secondary" icon="note-add" label={t('dashboard.newQuote')} onPress={actions.handleNewQuote} />
+    </>
+  );
+}
+
+/** The same for a quotation that is made from the surveyed openings of a project, one after another. */
+export function SurveyButtons({ actions }: PieceButtonsProps) {
+  const pending = usePendingOpenings();
+  if (pending === null) return <Notice text={uiText('Consultando aberturas pendientes…')} />;
+  if (pending === 0) {
+    return (
+      <Notice
+        tone="success"
+        text={uiText('No quedan aberturas pendientes. Finaliza la cotización del levantamiento.')}
+      />
+    );
+  }
+  return (
+    <Button
+      kind="secondary"
+      icon="add"
+      label={uiText('Agregar esta abertura y elegir la siguiente')}
+      onPress={actions.handleAddSurveyOpening}
+    />
+  );
+}

@@ -1,0 +1,86 @@
+import { useRouter } from 'expo-router';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { useQuote } from '@/components/providers/quote-provider';
+import { useFormats } from '@/components/ui/use-formats';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import type { AlertButton } from '@/lib/platform/alert/types';
+import { getQuotePieceEditRoute, QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { copyPieceAs, getNextSavedPieceId } from '@/lib/quote/pieces';
+import type { SavedPieceData } from '@/lib/quote/types';
+import { productLabel } from '@/lib/summary/labels';
+import { useNextPiece } from './use-next-piece';
+import type { Summary } from './use-summary';
+
+/** Edits, copies and removes pieces of the quotation, and goes on to further ones. */
+export function usePieceActions({ state, currentPieceData, logicalPieces, ensureCustomCalculation }: Summary) {
+  const router = useRouter();
+  const quote = useQuote();
+  const { t } = useLocalization();
+  const { measure } = useFormats();
+  const goToNextPiece = useNextPiece();
+
+  const ask = (title: string, message: string, answer: AlertButton) =>
+    alerts.show(title, message, [{ text: t('common.cancel'), style: 'cancel' }, answer]);
+  const named = (position: number, { pieza }: SavedPieceData) => `${position}: ${productLabel(pieza)}`;
+
+  return {
+    handleNewPiece: () => {
+      if (ensureCustomCalculation()) goToNextPiece(currentPieceData, QUOTE_ROUTES.line);
+    },
+
+    handleAddSurveyOpening: () => {
+      if (!ensureCustomCalculation() || !state.projectId) return;
+      goToNextPiece(currentPieceData, { pathname: '/project-openings', params: { id: state.projectId } });
+    },
+
+    /** Without a question, as the home screen's own button. */
+    handleNewQuote: () => {
+      quote.reset();
+      router.dismissTo('/');
+    },
+
+    handleDuplicateCurrentPiece: () =>
+      ask(
+        uiText('Duplicar pieza actual'),
+        uiText('Se agregará una copia independiente con la misma configuración y un nuevo ID.'),
+        {
+          text: t('common.duplicate'),
+          onPress: () => {
+            quote.savePieceData(copyPieceAs(getNextSavedPieceId(logicalPieces), currentPieceData));
+            alerts.show(uiText('Pieza duplicada'), uiText('La copia se agregó a esta cotización.'));
+          },
+        },
+      ),
+
+    handleEditSavedPiece: (piece: SavedPieceData, position: number) =>
+      ask(
+        uiText('Editar pieza'),
+        `${uiText('La pieza ')}${named(position, piece)}${uiText(' se abrirá con toda su configuración. La pieza actual quedará guardada en su lugar.')}`,
+        {
+          text: t('common.edit'),
+          onPress: () => {
+            quote.beginEditingSavedPiece(piece.pieza.id, currentPieceData);
+            router.dismissTo('/');
+            router.push(getQuotePieceEditRoute(piece.pieza));
+          },
+        },
+      ),
+
+    handleDuplicateSavedPiece: (piece: SavedPieceData, position: number) => {
+      quote.duplicateSavedPiece(piece.pieza.id, currentPieceData);
+      alerts.show(uiText('Pieza duplicada'), `${uiText('Se creó una copia independiente de la pieza ')}${position}.`);
+    },
+
+    handleDeleteSavedPiece: (piece: SavedPieceData, position: number) =>
+      ask(
+        uiText('Eliminar pieza'),
+        `${uiText('¿Eliminar la pieza ')}${named(position, piece)}${uiText(' de ')}${measure(piece.pieza.ancho)} × ${measure(piece.pieza.alto)}${uiText('? La pieza actual y las demás piezas no cambiarán.')}`,
+        {
+          text: t('common.delete'),
+          style: 'destructive',
+          onPress: () => quote.removeSavedPiece(piece.pieza.id),
+        },
+      ),
+  };
+}

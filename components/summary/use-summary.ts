@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { useApp } from '@/components/providers/app-provider';
+import { useQuote } from '@/components/providers/quote-provider';
+import { DEFAULT_PDF_DESIGN } from '@/lib/documents/themes';
+import type { PdfData } from '@/lib/documents/types';
+import type { HardwareLine } from '@/lib/engine/types';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { clock } from '@/lib/platform/clock';
+import { hardwareConfigurationKey, sanitizeHardwarePreferences } from '@/lib/quote/hardware-preferences';
+import { initialTerms } from '@/lib/summary/commercial-terms';
+import { buildPdfData } from '@/lib/summary/document-data';
+import { documentBranding, NEW_CONTRACT } from '@/lib/summary/document-extras';
+import { missingCalculation } from '@/lib/summary/missing-calculation';
+import { createSummaryFigures } from '@/lib/summary/summary-figures';
+import type { CommercialTerms, ContractExtras, DocumentExtras } from '@/lib/summary/types';
+import { useCustomLine } from './use-custom-line';
+
+/** What the summary holds while it is open, and all that follows from it. */
+export function useSummary() {
+  const { state, setIva, setHerrajesEditados } = useQuote();
+  const { settings, updateSettings } = useApp();
+  const customLine = useCustomLine(state.customLineId);
+  const [figuresOf] = useState(() => createSummaryFigures(clock.now));
+  const [terms, setTerms] = useState(() => initialTerms(state, settings));
+  const [contract, setContract] = useState(NEW_CONTRACT);
+  const [pdfDesign, setPdfDesign] = useState(DEFAULT_PDF_DESIGN);
+
+  const changeTerms = (changes: Partial<CommercialTerms>) => setTerms((held) => ({ ...held, ...changes }));
+
+  const figures = figuresOf({ state, settings, terms, ...customLine });
+  const { pieceHardware, logicalPieces, calculation, rollUp, quoteTotals } = figures;
+  const branding = documentBranding(settings);
+
+  const hardwareKey = hardwareConfigurationKey(state);
+  // A quotation that has just been given up or finished is empty, and must stay so.
+  const hasPiece = state.ancho > 0 && state.alto > 0;
+  useEffect(() => {
+    if (hasPiece) setHerrajesEditados(pieceHardware, hardwareKey);
+  }, [hasPiece, pieceHardware, hardwareKey, setHerrajesEditados]);
+
+  return {
+    ...figures,
+    ...customLine,
+    state,
+    settings,
+    terms,
+    changeTerms,
+    setTaxActive: (summaryIvaActivo: boolean) => {
+      changeTerms({ summaryIvaActivo });
+      setIva(summaryIvaActivo);
+    },
+    contract,
+    changeContract: (changes: Partial<ContractExtras>) => setContract((held) => ({ ...held, ...changes })),
+    pdfDesign,
+    setPdfDesign,
+
+    branding,
+    /** For the next documents too. A blank text gives way to the app's own. */
+    saveBranding: ({ pdfBrandName, pdfBrandSubtitle }: Pick<DocumentExtras, 'pdfBrandName' | 'pdfBrandSubtitle'>) => {
+      const saved = documentBranding({ pdfNombreEmpresa: pdfBrandName, pdfSubtitulo: pdfBrandSubtitle });
+      return updateSettings({ pdfNombreEmpresa: saved.pdfBrandName, pdfSubtitulo: saved.pdfBrandSubtitle });
+    },
+    /** For this piece, and for later ones of the same configuration. */
+    saveHardware: (lines: HardwareLine[]) => {
+      const saved = sanitizeHardwarePreferences(lines);
+      setHerrajesEditados(saved, hardwareKey);
+      return updateSettings({ hardwarePreferences: { ...settings.hardwarePreferences, [hardwareKey]: saved } });
+    },
+
+    /** Whether the quotation can be saved, printed or left for a further piece. Tells the user why not. */
+    ensureCustomCalculation: (): boolean => {
+      const problem = missingCalculation(calculation.customError, logicalPieces);
+      if (problem !== null) alerts.show(uiText('No se puede continuar'), problem);
+      return problem === null;
+    },
+    buildPdfData: (): PdfData =>
+      buildPdfData({ state, settings, rollUp, terms, totals: quoteTotals, extras: { ...branding, ...contract } }),
+  };
+}
+
+export type Summary = ReturnType<typeof useSummary>;

@@ -1,0 +1,23 @@
+import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import type { AppSettings } from '@/lib/settings/types';
+import type { ContractExtras, DocumentExtras } from './types';
+
+/** What the contract asks for until the user says otherwise. None of it is stored with the quotation. */
+export const NEW_CONTRACT: ContractExtras = {
+  depositMode: 'porcentaje',
+  depositPercentText: '70',
+  depositAmountText: '',
+  projectPhotos: [],
+};
+
+/** The company's name and line as documents carry them: never blank. */
+export const documentBranding = ({
+  pdfNombreEmpresa,
+  pdfSubtitulo,
+}: Pick<AppSettings, 'pdfNombreEmpresa' | 'pdfSubtitulo'>): Pick<
+  DocumentExtras,
+  'pdfBrandName' | 'pdfBrandSubtitle'
+> => ({
+  pdfBrandName: pdfNombreEmpresa.trim() || DEFAULT_SETTINGS.pdfNombreEmpresa,
+  pdfBrandSubtitle: pdfSubtitulo.trim() || DEFAULT_SETTINGS.pdfSubtitulo,
+});

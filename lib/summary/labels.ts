@@ -1,0 +1,54 @@
+import type { BathConfig, GridSystem1400 } from '@/lib/engine/types';
+import { uiText } from '@/lib/localization/ui-text';
+import { QUOTE_PRODUCT_LABELS } from '@/lib/quote/product-labels';
+import type { QuotePiece } from '@/lib/quote/types';
+import { ownValue } from '@/lib/records/own-value';
+import { DEFAULT_ALUMINUM_FINISHES } from '@/lib/settings/finishes';
+
+/** Names by the ids that pieces store; those of older pieces too. */
+export const SUMMARY_PRODUCT_LABELS: Record<string, string> = {
+  ...QUOTE_PRODUCT_LABELS,
+  cancel_corredizo: 'Cancel Corredizo',
+  diseno_compuesto: 'Diseño Compuesto',
+};
+
+export const SUMMARY_LINE_LABELS: Record<string, string> = {
+  linea_nacional: 'Línea Nacional',
+  serie_4600: 'Serie 4600',
+  linea_personalizada: 'Línea Personalizada',
+  serie_1400: 'Serie 1400',
+  serie_3500: 'Serie 3500',
+  serie_4000: 'Serie 4000',
+  serie_8500: 'Serie 8500',
+  serie_50: 'Serie 50',
+  serie_80: 'Serie 80 Premium',
+};
+
+export const SUMMARY_BATH_LABELS: Record<BathConfig, string> = {
+  fijo_corredizo: 'Fijo + Corredizo',
+  corredizo_corredizo: 'Corredizo + Corredizo',
+};
+
+export const SUMMARY_GRID_SYSTEM_LABELS: Record<GridSystem1400, string> = {
+  barrotillo_recercado: 'Barrotillos y recercados',
+  pilastra_ventana: 'Pilastra ventana',
+  pilastra_puerta: 'Pilastra puerta',
+  pilastra_monumental: 'Pilastra Monumental',
+};
+
+export const SUMMARY_COLOR_LABELS: Record<string, string> = Object.fromEntries(
+  DEFAULT_ALUMINUM_FINISHES.map(({ id, name }) => [id, name]),
+);
+
+export const productLabel = ({ producto }: Pick<QuotePiece, 'producto'>): string =>
+  labelOf(SUMMARY_PRODUCT_LABELS, producto, 'Pieza');
+
+/** A finish that the workshop added shows its id. */
+export const finishLabel = (id: string): string => labelOf(SUMMARY_COLOR_LABELS, id);
+
+export const lineLabel = (id: string): string => labelOf(SUMMARY_LINE_LABELS, id);
+
+function labelOf(labels: Record<string, string>, id: string, otherwise = id): string {
+  const label = ownValue(labels, id) ?? otherwise;
+  return uiText(label);
+}

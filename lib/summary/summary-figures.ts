@@ -1,0 +1,91 @@
+import { calculateCurrentPiece } from '@/lib/engine/current-piece';
+import type { LoadedCustomLine } from '@/lib/engine/piece-types';
+import type { HardwareLine } from '@/lib/engine/types';
+import { piecesInOrder } from '@/lib/quote/pieces';
+import type { QuoteState } from '@/lib/quote/types';
+import { rememberLast } from '@/lib/records/remember-last';
+import type { AppSettings } from '@/lib/settings/types';
+import { linePriceById, totalsOfQuotation } from './commercial-terms';
+import { buildCurrentPieceData, currentPieceId } from './current-piece-data';
+import { pieceFigures } from './piece-figures';
+import { hardwareOfPiece } from './piece-hardware';
+import { rollUpPieces } from './roll-up';
+import type { CommercialTerms } from './types';
+
+interface SummaryInput extends LoadedCustomLine {
+  state: QuoteState;
+  settings: AppSettings;
+  terms: CommercialTerms;
+}
+
+/** Gives all figures of the summary. What a typed character doesn't touch, as cuts and bars, is not calculated again. */
+export function createSummaryFigures(now: () => Date) {
+  const hardwareOf = rememberLast(hardwareOfPiece);
+  const stateOfPieces = keepWhilePiecesAreSame();
+  const piecesOf = rememberLast(
+    (
+      state: QuoteState,
+      settings: AppSettings,
+      hardware: HardwareLine[],
+      customLine: LoadedCustomLine['customLine'],
+      earlierLine: LoadedCustomLine['earlierLine'],
+    ) => {
+      const pieceId = currentPieceId(state);
+      const calculation = calculateCurrentPiece({
+        state,
+        settings,
+        hardware,
+        pieceId,
+        customLine,
+        earlierLine,
+        capturedAt: now().toISOString(),
+      });
+      const currentPieceData = buildCurrentPieceData(state, calculation, hardware);
+      const logicalPieces = piecesInOrder(state, currentPieceData);
+      const rollUp = rollUpPieces(logicalPieces, state.colorAluminio, settings);
+      const figures = pieceFigures(rollUp.rolledUpPieces, pieceId);
+      return {
+        ...figures,
+        /** The current piece for all its units. */
+        displayedPiece: figures.displayedPiece ?? currentPieceData,
+        calculation,
+        currentPieceData,
+        /** In quotation order, calculated for one unit. */
+        logicalPieces,
+        rollUp,
+      };
+    },
+  );
+
+  return ({ state, settings, terms, customLine, earlierLine }: SummaryInput) => {
+    const pieceHardware = hardwareOf(state, settings, earlierLine);
+    const pieces = piecesOf(stateOfPieces(state), settings, pieceHardware, customLine, earlierLine);
+    const { rolledUpPieces } = pieces.rollUp;
+    return {
+      ...pieces,
+      pieceHardware,
+      quoteTotals: totalsOfQuotation(rolledUpPieces, terms, settings.porcentajeIva),
+      linePriceById: linePriceById(rolledUpPieces, terms.otherExpensesText),
+    };
+  };
+}
+
+export type SummaryFigures = ReturnType<ReturnType<typeof createSummaryFigures>>;
+
+/** What changes in a quotation without changing a piece. The summary itself writes the hardware back into it. */
+const BESIDE_THE_PIECES: readonly string[] = [
+  'cliente',
+  'ivaActivo',
+  'quoteEditing',
+  'herrajesEditados',
+  'herrajesEditadosScope',
+] satisfies (keyof QuoteState)[];
+
+function keepWhilePiecesAreSame() {
+  let held: QuoteState | null = null;
+  return (state: QuoteState): QuoteState => {
+    const isSame = (field: keyof QuoteState) => BESIDE_THE_PIECES.includes(field) || held?.[field] === state[field];
+    if (!held || !(Object.keys(state) as (keyof QuoteState)[]).every(isSame)) held = state;
+    return held;
+  };
+}
