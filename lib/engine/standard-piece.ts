@@ -13,19 +13,30 @@ import { calcPieceGlass, USUAL_THICKNESS } from './piece-glass-cost';
 import type { CurrentPieceInput, PieceCalculation } from './piece-types';
 import { calcProductCuts } from './product-cuts';
 import { roundTo } from './rounding';
+import { withoutCalculation } from './without-calculation';
 
 /** A piece of the lines that the app knows by their formulas. */
-export function calculateStandardPiece({ state, settings, hardware, pieceId }: CurrentPieceInput): PieceCalculation {
-  const piece = { ...state, id: pieceId };
+export function calculateStandardPiece(input: CurrentPieceInput): PieceCalculation {
+  const piece = { ...input.state, id: input.pieceId };
+  return priceUnit(input, {
+    cortes: calcProductCuts(piece),
+    panelFillAreas: calcPieceAreas(piece),
+  });
+}
+
+/** What a unit of these cuts and panes costs, with everything else that the piece takes. */
+export function priceUnit(
+  { state: piece, settings, hardware }: CurrentPieceInput,
+  { cortes: productCuts, panelFillAreas }: Pick<PieceCalculation, 'cortes' | 'panelFillAreas'>,
+): PieceCalculation {
   const { ancho, alto, colorAluminio, mosquiteroCantidad } = piece;
   // An earlier choice may have left them in a piece that is no door any more.
   const accessories = isSwingDoorProduct(piece.producto) ? piece.doorAccessories : null;
 
-  const cortes = [...calcProductCuts(piece), ...buildDoorInternalFrameCuts(accessories)];
+  const cortes = [...productCuts, ...buildDoorInternalFrameCuts(accessories)];
   const costoAluminio = calcPieceAluminum(piece, cortes, colorAluminio, settings);
   const costoColorExtra = calcCostoColor(cortes, colorAluminio, settings);
 
-  const panelFillAreas = calcPieceAreas(piece);
   const panelFill = calcPanelFillCost(
     panelFillAreas.filter(({ material }) => material === 'duela'),
     piece.panelFillType,
@@ -56,6 +67,7 @@ export function calculateStandardPiece({ state, settings, hardware, pieceId }: C
   );
   const units = clampEqualPieces(piece.cantidad);
   return {
+    ...withoutCalculation(settings, null),
     cortes,
     costoAluminio,
     costoVidrioPlastico,
@@ -74,8 +86,5 @@ export function calculateStandardPiece({ state, settings, hardware, pieceId }: C
     costoColorExtra,
     mosq,
     vidrioDetalle: addFramePanes(glass.record, internalFrameGlassDetails, costoVidrioMarcos),
-    customBundle: null,
-    customHardware: [],
-    customError: null,
   };
 }
