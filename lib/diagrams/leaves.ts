@@ -11,9 +11,9 @@ export type LeavedPiece = Pick<
 
 type Leaf = Omit<ProductVisualLeaf, 'index'>;
 
-const fixed: Leaf = { role: 'fixed', motion: fixedMotion(), track: 0 };
+const fixedLeaf: Leaf = { role: 'fixed', motion: fixedMotion(), track: 0 };
 
-const operable = (motion: LeafMotion, track = 0, handleSide?: Leaf['handleSide']): Leaf => ({
+const operableLeaf = (motion: LeafMotion, track = 0, handleSide?: Leaf['handleSide']): Leaf => ({
   role: 'operable',
   motion,
   track,
@@ -21,41 +21,45 @@ const operable = (motion: LeafMotion, track = 0, handleSide?: Leaf['handleSide']
 });
 
 const slides = (direction: 'left' | 'right', track: number, handleSide?: 'left' | 'right', travel?: number) =>
-  operable(slidingMotion(direction, travel), track, handleSide);
+  operableLeaf(slidingMotion(direction, travel), track, handleSide);
 
-const FIXED_AND_SLIDING = [fixed, slides('left', 1, 'right')];
+/** It can be opened, but the others slide in front of it. */
+const stationaryOperableLeaf = (direction: 'left' | 'right', handleSide: 'left' | 'right') =>
+  slides(direction, 0, handleSide, 0);
+
+const FIXED_AND_SLIDING = [fixedLeaf, slides('left', 1, 'right')];
 
 const BOTH_SLIDING = [slides('right', 0, 'left'), slides('left', 1, 'right')];
 
-const GUILLOTINE = [fixed, operable(liftingMotion(), 1, 'bottom')];
+const GUILLOTINE = [fixedLeaf, operableLeaf(liftingMotion(), 1, 'bottom')];
 
 /** By leaf count, from left to right. */
 const NATIONAL_LEAVES: Readonly<Record<string, Leaf[]>> = {
   2: BOTH_SLIDING,
-  3: [slides('right', 1, 'left'), fixed, slides('left', 1, 'right')],
-  4: [fixed, slides('left', 1, 'right'), slides('right', 1), fixed],
+  3: [slides('right', 1, 'left'), fixedLeaf, slides('left', 1, 'right')],
+  4: [fixedLeaf, slides('left', 1, 'right'), slides('right', 1), fixedLeaf],
   6: [
-    fixed,
+    fixedLeaf,
     slides('right', 1, 'right'),
     slides('right', 1, 'right'),
     slides('left', 1, 'left'),
     slides('left', 1, 'left'),
-    fixed,
+    fixedLeaf,
   ],
 };
 
 /** On three rails the first leaf stays, the next two gather in front of it. */
 const SERIES_LEAVES: Readonly<Record<string, Leaf[]>> = {
   2: BOTH_SLIDING,
-  3: [slides('right', 0, 'left', 0), slides('left', 1), slides('left', 2, 'right', 1.24)],
+  3: [stationaryOperableLeaf('right', 'left'), slides('left', 1), slides('left', 2, 'right', 1.24)],
   4: [slides('right', 0, 'left'), slides('left', 1, 'right'), slides('right', 1), slides('left', 0, 'right')],
   6: [
-    slides('right', 0, 'left', 0),
+    stationaryOperableLeaf('right', 'left'),
     slides('left', 1),
     slides('left', 2, 'right', 1.24),
     slides('right', 2, undefined, 1.24),
     slides('right', 1),
-    slides('left', 0, 'right', 0),
+    stationaryOperableLeaf('left', 'right'),
   ],
 };
 
@@ -85,11 +89,11 @@ export function leafCount({ hojas }: Pick<QuotePiece, 'hojas'>): number {
 /** Fixed panes too: nothing in them slides. */
 function hingedLeaves(piece: LeavedPiece): Leaf[] | null {
   const { producto } = piece;
-  if (FIXED_PRODUCTS.includes(producto)) return [fixed];
-  if (producto === 'proyectante_1400') return [operable(projectingMotion())];
+  if (FIXED_PRODUCTS.includes(producto)) return [fixedLeaf];
+  if (producto === 'proyectante_1400') return [operableLeaf(projectingMotion())];
   const count = leafCount(piece);
   const leaves = (motionOf: (index: number) => LeafMotion) =>
-    Array.from({ length: count }, (_, index) => operable(motionOf(index)));
+    Array.from({ length: count }, (_, index) => operableLeaf(motionOf(index)));
   if (producto === 'puerta_oscilobatiente_4000') return leaves((index) => hingedMotion(index, count, 'tilt_turn'));
   if (HINGED_WINDOWS.includes(producto)) {
     if (piece.windowOpening === 'proyeccion') return leaves(projectingMotion);

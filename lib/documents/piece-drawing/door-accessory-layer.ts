@@ -10,7 +10,7 @@ import type { PieceDrawingContext } from './drawing-context';
 import { inked, lineAt, rectAt, right } from './shapes';
 
 /** Sill plates, adapters, handles and small framed lights, where the user placed them on the leaf. */
-export function doorAccessoryLayer({ piece }: PieceDrawingContext, leaf: ProductVisualGeometryLeaf): Html | null {
+export function pdfDoorAccessoryLayer({ piece }: PieceDrawingContext, leaf: ProductVisualGeometryLeaf): Html | null {
   if (!piece.doorAccessories) return null;
   const { solera, adaptador, handles, internalFrames } = normalizeDoorAccessories(piece.doorAccessories);
   const pane = leaf.glassBox;

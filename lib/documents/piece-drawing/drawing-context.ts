@@ -1,8 +1,9 @@
 import { resolveFinish } from '@/lib/diagrams/finish-appearance';
 import { buildProductVisualGeometryForPiece } from '@/lib/diagrams/geometry';
 import type { ProductVisualGeometry } from '@/lib/diagrams/geometry-types';
+import { PROFILE_RELIEFS, type ProfileRelief } from '@/lib/diagrams/profile-relief';
 import { buildProductVisualScene } from '@/lib/diagrams/scene';
-import type { ProductVisualFamily, ProductVisualFinish, ProductVisualScene } from '@/lib/diagrams/types';
+import type { ProductVisualFinish, ProductVisualScene } from '@/lib/diagrams/types';
 import { calcGridSectionAreas } from '@/lib/engine/grid-sections';
 import type { GridSectionArea } from '@/lib/engine/grid-types';
 import { isDuelaFill } from '@/lib/engine/panel-fill';
@@ -23,36 +24,13 @@ export interface PieceDrawingContext {
   plankFinish: ProductVisualFinish;
   /** How the planks run in a piece that is filled with them altogether. */
   wholePlankFill: PlankOrientation | null;
-  profileStyle: PdfProfileStyle;
+  profileStyle: ProfileRelief;
   /** Of the grid's sections, where the piece has them. */
   sectionAreas: ReadonlyMap<string, GridSectionArea>;
   /** Part of every id, so that the drawings of one page share none. */
   token: string;
   ids: Record<'aluminum' | 'glass' | 'glow' | 'panel' | 'leaf' | 'moveArrow' | 'arrowLeft' | 'arrowRight', string>;
 }
-
-export interface PdfProfileStyle {
-  shellInset: number;
-  gasketWidth: number;
-  beadWidth: number;
-  /** Opacity of the lines that give a profile its relief. */
-  relief: number;
-  steps: number;
-}
-
-const HEAVY_PROFILE: PdfProfileStyle = { shellInset: 1.35, gasketWidth: 1.6, beadWidth: 1.2, relief: 0.5, steps: 2 };
-const PLAIN_PROFILE: PdfProfileStyle = { shellInset: 0.8, gasketWidth: 0.95, beadWidth: 0.72, relief: 0.24, steps: 1 };
-
-const PROFILE_STYLES: Readonly<Record<ProductVisualFamily, PdfProfileStyle>> = {
-  european: { shellInset: 1.15, gasketWidth: 1.45, beadWidth: 1.05, relief: 0.48, steps: 2 },
-  serie1400_monumental: HEAVY_PROFILE,
-  serie50_door: HEAVY_PROFILE,
-  serie1400: { shellInset: 1.05, gasketWidth: 1.25, beadWidth: 0.95, relief: 0.38, steps: 1 },
-  light_door: { shellInset: 0.72, gasketWidth: 0.92, beadWidth: 0.72, relief: 0.2, steps: 0 },
-  national: { shellInset: 0.62, gasketWidth: 0.78, beadWidth: 0.62, relief: 0.17, steps: 0 },
-  custom: PLAIN_PROFILE,
-  standard: PLAIN_PROFILE,
-};
 
 /** Drawn flat, without strong shadows. */
 export const SOFT_FINISHES: readonly string[] = ['blanco', 'natural', 'champagne'];
@@ -75,7 +53,7 @@ export function createPieceDrawingContext(piece: QuotePiece, finishId: string): 
     gridBarWidth: gridBarWidth(scene, geometry),
     plankFinish: resolveFinish(piece.panelFillColor || 'blanco'),
     wholePlankFill: wholePlankFill(piece, scene),
-    profileStyle: PROFILE_STYLES[scene.visualStyle.family],
+    profileStyle: PROFILE_RELIEFS[scene.visualStyle.family],
     sectionAreas: new Map(
       piece.gridSections ? calcGridSectionAreas(piece).map((area) => [area.sectionKey, area]) : undefined,
     ),

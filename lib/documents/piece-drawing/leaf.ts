@@ -2,7 +2,7 @@ import type { ProductVisualGeometryLeaf } from '@/lib/diagrams/geometry-types';
 import { buildProductVisualMiterCuts, buildProductVisualProfileShapes } from '@/lib/diagrams/profile-shapes';
 import type { LeafMotion } from '@/lib/diagrams/types';
 import { html, type Html } from '../html';
-import { doorAccessoryLayer } from './door-accessory-layer';
+import { pdfDoorAccessoryLayer } from './door-accessory-layer';
 import type { PieceDrawingContext } from './drawing-context';
 import { pdfGlazingSystem } from './glazing';
 import { leafHardware } from './leaf-hardware';
@@ -35,7 +35,7 @@ export const leafId = ({ ids }: PieceDrawingContext, leafIndex: number): string 
 export function pieceLeaf(context: PieceDrawingContext, leaf: ProductVisualGeometryLeaf): Html {
   const id = leafId(context, leaf.index);
   return html`<g id="${id}" data-pdf-leaf-visual="${leaf.index}" data-render-track="${leaf.track}"
-    >${[completeLeaf(context, leaf, id), doorAccessoryLayer(context, leaf), leafHardware(context, leaf)]}</g
+    >${[completeLeaf(context, leaf, id), pdfDoorAccessoryLayer(context, leaf), leafHardware(context, leaf)]}</g
   >`;
 }
 

@@ -1,5 +1,6 @@
 import { lineAlong } from '@/lib/diagrams/boxes';
 import type { ProductVisualBox, ProductVisualProfileShape } from '@/lib/diagrams/geometry-types';
+import { profileSteps } from '@/lib/diagrams/profile-relief';
 import { html, type Html } from '../html';
 import type { PieceDrawingContext } from './drawing-context';
 import { inked, lineAt, rectAt } from './shapes';
@@ -58,13 +59,16 @@ function innerShell({ finish, white, profileStyle }: PieceDrawingContext, box: P
 }
 
 /** The broad face of heavy doors, the middle line of series 1400. */
-function familyMark({ scene, finish }: PieceDrawingContext, box: ProductVisualBox, upright: boolean): Html | null {
-  const { family } = scene.visualStyle;
-  if (family === 'serie1400') {
+function familyMark(
+  { scene, finish, profileStyle }: PieceDrawingContext,
+  box: ProductVisualBox,
+  upright: boolean,
+): Html | null {
+  if (scene.visualStyle.family === 'serie1400') {
     const ink = inked(finish.edge, 0.52, 0.28);
     return html`<line data-pdf-serie1400-center-line="true" ${along(box, upright, 0.5)} ${ink} />`;
   }
-  if (family !== 'serie1400_monumental' && family !== 'serie50_door') return null;
+  if (!profileStyle.monumental) return null;
   const band = upright
     ? { x: box.x + 0.3 * box.width, y: box.y + 1, width: 0.4 * box.width, height: Math.max(1, box.height - 2) }
     : { x: box.x + 1, y: box.y + 0.3 * box.height, width: Math.max(1, box.width - 2), height: 0.4 * box.height };
@@ -78,17 +82,11 @@ function familyMark({ scene, finish }: PieceDrawingContext, box: ProductVisualBo
   />`;
 }
 
-/** The light falls from the left and from above. */
-function stepLines({ finish, profileStyle }: PieceDrawingContext, box: ProductVisualBox, upright: boolean): Html[] {
-  const { relief, steps } = profileStyle;
-  if (steps === 0) return [];
-  const step = (kind: string, place: number, ink: Html) =>
-    html`<line data-pdf-profile-step="${kind}" ${along(box, upright, place)} ${ink} />`;
-  const inner = step('inner', upright ? 0.22 : 0.78, inked(finish.edge, 0.72, relief));
-  const outer = step('outer', upright ? 0.78 : 0.22, inked(finish.highlight, 0.56, relief * 0.66));
-  const channel = step('channel', upright ? 0.38 : 0.62, inked(finish.edge, 0.38, relief * 0.65));
-  return [...(upright ? [inner, outer] : [outer, inner]), ...(steps > 1 ? [channel] : [])];
-}
+const stepLines = ({ finish, profileStyle }: PieceDrawingContext, box: ProductVisualBox, upright: boolean): Html[] =>
+  profileSteps(profileStyle, upright).map(({ name, fraction, colour, width, opacity }) => {
+    const ink = inked(finish[colour], width, opacity);
+    return html`<line data-pdf-profile-step="${name}" ${along(box, upright, fraction)} ${ink} />`;
+  });
 
 function along(box: ProductVisualBox, upright: boolean, place: number): Html {
   const { x1, y1, x2, y2 } = lineAlong(box, upright, place);
