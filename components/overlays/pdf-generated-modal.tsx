@@ -1,4 +1,140 @@
-/** Will offer to open or share a document as soon as its PDF file is saved. */
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { AppModal } from '@/components/ui/app-modal';
+import { AppText } from '@/components/ui/app-text';
+import { Button } from '@/components/ui/button';
+import { Icon, type IconName } from '@/components/ui/icon';
+import { PressArea } from '@/components/ui/press-area';
+import { useColors } from '@/components/ui/use-colors';
+import { subscribeToPdfExports } from '@/lib/documents/pdf-file';
+import { openGeneratedPdf, shareGeneratedPdf, showGeneratedPdfLocation } from '@/lib/documents/saved-pdf';
+import type { SavedPdf } from '@/lib/documents/types';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+
+interface PdfAction {
+  id: 'share' | 'open' | 'location';
+  readonly title: string;
+  readonly subtitle: string;
+  color: string;
+  icon: IconName;
+  run: (pdf: SavedPdf) => unknown;
+}
+
+const ACTIONS: readonly PdfAction[] = [
+  {
+    id: 'share',
+    get title() {
+      return uiText('Compartir');
+    },
+    subtitle: 'WhatsApp, Gmail, Telegram...',
+    color: '#F47B20',
+    icon: 'share',
+    run: shareGeneratedPdf,
+  },
+  {
+    id: 'open',
+    get title() {
+      return uiText('Abrir PDF');
+    },
+    get subtitle() {
+      return uiText('Visor de PDF del dispositivo');
+    },
+    color: '#2563EB',
+    icon: 'open-in-new',
+    run: openGeneratedPdf,
+  },
+  {
+    id: 'location',
+    get title() {
+      return uiText('Ver ubicación');
+    },
+    get subtitle() {
+      return uiText('Dónde se guardó el archivo');
+    },
+    color: '#555D6A',
+    icon: 'folder-open',
+    run: showGeneratedPdfLocation,
+  },
+];
+
+/** Offers to share, open or find each document as soon as its PDF file is saved, whatever screen made it. */
 export function PdfGeneratedModal() {
-  return null;
+  const { t } = useLocalization();
+  const colors = useColors();
+  const { bottom } = useSafeAreaInsets();
+  const [pdf, setPdf] = useState<SavedPdf | null>(null);
+  const [running, setRunning] = useState<PdfAction['id'] | null>(null);
+  useEffect(() => subscribeToPdfExports(setPdf), []);
+
+  const close = () => {
+    if (!running) setPdf(null);
+  };
+  const run = async (action: PdfAction) => {
+    if (!pdf) return;
+    setRunning(action.id);
+    try {
+      await action.run(pdf);
+    } catch (error) {
+      const message = error instanceof Error ? error.message : uiText('No se pudo completar la acción.');
+      alerts.show(uiText('No se pudo completar'), message);
+    } finally {
+      setRunning(null);
+    }
+  };
+
+  return (
+    <AppModal visible={pdf !== null} label={uiText('PDF Generado')} onClose={close}>
+      <View className="flex-1 items-center justify-center px-5 pt-5" style={{ paddingBottom: Math.max(bottom, 18) }}>
+        <View className="w-full max-w-[440px] gap-3 rounded-3xl bg-surface p-5">
+          <View className="h-16 w-16 items-center justify-center self-center rounded-full bg-success">
+            <Icon name="check" size={40} color={colors.surface} />
+          </View>
+          <AppText look="title" role="heading" className="text-center">
+            {uiText('PDF Generado')}
+          </AppText>
+          <View className="flex-row items-center gap-2 rounded-xl border border-border bg-background px-3 py-2">
+            <Icon name="picture-as-pdf" color={colors.error} />
+            <AppText look="label" numberOfLines={2} className="flex-1">
+              {pdf?.fileName}
+            </AppText>
+          </View>
+          {ACTIONS.map((action) => (
+            <ActionButton key={action.id} action={action} running={running} onPress={() => run(action)} />
+          ))}
+          <Button kind="secondary" label={t('common.close')} disabled={running !== null} onPress={close} />
+        </View>
+      </View>
+    </AppModal>
+  );
+}
+
+interface ActionButtonProps {
+  action: PdfAction;
+  running: PdfAction['id'] | null;
+  onPress: () => unknown;
+}
+
+/** White on its colour in both themes. */
+function ActionButton({ action, running, onPress }: ActionButtonProps) {
+  const { id, title, subtitle, color, icon } = action;
+  const waits = running !== null && running !== id;
+  return (
+    <PressArea
+      aria-label={`${title}. ${subtitle}`}
+      disabled={running !== null}
+      onPress={onPress}
+      className="min-h-16 flex-row items-center gap-3 rounded-2xl px-4 py-2"
+      style={{ backgroundColor: color, opacity: waits ? 0.55 : 1 }}
+    >
+      {running === id ? <ActivityIndicator color="#FFFFFF" /> : <Icon name={icon} color="#FFFFFF" />}
+      <View className="flex-1">
+        <Text className="text-[17px] font-bold text-white">{title}</Text>
+        <Text className="text-[13px] text-white">{subtitle}</Text>
+      </View>
+      <Icon name="chevron-right" color="#FFFFFF" />
+    </PressArea>
+  );
 }

@@ -1,0 +1,27 @@
+import { execFileSync } from 'node:child_process';
+import { expect, test } from '@playwright/test';
+
+test('a document in the chosen design is offered to share, and the design is there the next time', async ({ page }) => {
+  await page.goto('/documents');
+  const industrial = page.getByRole('button', { name: /^Industrial/ });
+  await industrial.click();
+  await page.getByRole('button', { name: 'Para el cliente' }).click();
+  await expect(page.getByText(/^PDF_Cliente_Ana_Ruiz_[\d-]+\.pdf$/)).toBeVisible();
+
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: /^Compartir/ }).click();
+  const text = execFileSync('pdftotext', ['-layout', await (await download).path(), '-'], { encoding: 'utf8' });
+  expect(text).toMatch(/COTIZACIÓN[^]*Calle Juárez #555[^]*320 cm × 120 cm - Nogal[^]*TOTAL:\s+\$2,000\.00/);
+
+  await page.getByRole('button', { name: 'Ver ubicación' }).click();
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  await page.getByRole('button', { name: 'Cerrar' }).click();
+  await expect(page.getByText('PDF Generado')).toBeHidden();
+
+  await page.reload();
+  await expect(industrial).toHaveAttribute('aria-pressed', 'true');
+  await page.getByRole('switch').click();
+  await page.reload();
+  await expect(page.getByRole('button', { name: /^Profesional/ })).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByRole('switch')).not.toBeChecked();
+});
