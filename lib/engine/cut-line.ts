@@ -10,3 +10,13 @@ export function cut(perfil: string, length: number, cantidad: number): CutLine {
 export function mitredCut(perfil: string, length: number, cantidad: number): CutLine {
   return { ...cut(perfil, length, cantidad), angulo: '45°' };
 }
+
+/** Lines that name the same cut become one, in the place of the first. */
+export function joinEqualCuts(cuts: readonly CutLine[]): CutLine[] {
+  const lines = new Map<string, CutLine>();
+  for (const line of cuts) {
+    const key = `${line.perfil}|${line.medida}|${line.presentacion}`;
+    lines.set(key, { ...line, cantidad: line.cantidad + (lines.get(key)?.cantidad ?? 0) });
+  }
+  return [...lines.values()];
+}

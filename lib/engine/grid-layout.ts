@@ -9,6 +9,10 @@ const muntinOf = (bar: RegionalBar): string => bar.logicalId || bar.id;
 export const isAutomaticGridLayout = (bars: readonly RegionalBar[] | null | undefined): boolean =>
   Boolean(bars?.length && bars.every((bar) => muntinOf(bar).includes(AUTOMATIC_MARK)));
 
+/** The bars that a leaf is cut by, one by one; nothing where its counts say enough. */
+export const handDrawnBars = (bars: readonly RegionalBar[] | null | undefined): readonly RegionalBar[] | null =>
+  bars?.length && !isAutomaticGridLayout(bars) ? bars : null;
+
 /** For the editor: a bar that was moved, or taken out of one row only, is no longer where the counts would cut it. */
 export const asDrawnByHand = (bars: readonly RegionalBar[]): RegionalBar[] =>
   bars.map((bar) => ({

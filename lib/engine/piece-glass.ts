@@ -3,6 +3,7 @@ import type { AppSettings } from '@/lib/settings/types';
 import { calcHorizontalPuerta, calcVerticalPuerta } from './door-cuts';
 import { getPrecioBaseVidrio } from './glass-price';
 import { getHorizontalProfilesDiscount, normalizeHorizontalProfiles } from './horizontal-profiles';
+import { leavesOfEachKind } from './leaf-roles';
 import { calcHojasNacionalHorizontal, calcHojasNacionalVertical, nationalValue } from './national-window-cuts';
 import { roundTo } from './rounding';
 import { calcHojas4600Horizontal, calcHojas4600Vertical } from './series-4600-cuts';
@@ -181,15 +182,4 @@ function slidingPanes(
   return [panes('Vidrio hoja corrediza', false, sliding), panes('Vidrio hoja fija', true, fixed)].filter(
     ({ cantidad }) => cantidad > 0,
   );
-}
-
-const LEAVES_OF_EACH_KIND: Partial<Record<number, { sliding: number; fixed: number }>> = {
-  2: { sliding: 1, fixed: 1 },
-  3: { sliding: 2, fixed: 1 },
-  4: { sliding: 2, fixed: 2 },
-};
-
-function leavesOfEachKind(leaves: number, twoLeafConfig: TwoLeafConfig): { sliding: number; fixed: number } {
-  if (leaves === 2 && twoLeafConfig === 'dos_corredizas') return { sliding: 2, fixed: 0 };
-  return LEAVES_OF_EACH_KIND[leaves] ?? { sliding: 0, fixed: 0 };
 }
