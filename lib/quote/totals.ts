@@ -52,7 +52,7 @@ export function allocateOtherExpensesByArea(
   const exactCents = areas.map((area) => (totalCents * area) / totalArea);
   const cents = exactCents.map(Math.floor);
   const missing = totalCents - cents.reduce((sum, share) => sum + share, 0);
-  const remainder = (index: number) => (exactCents[index] ?? 0) % 1;
+  const remainder = (index: number) => (exactCents[index] ?? 0) - (cents[index] ?? 0);
   // The sort keeps the order of equal remainders: the earlier piece takes the odd cent.
   const largestRemaindersFirst = areas.map((_, index) => index).sort((a, b) => remainder(b) - remainder(a));
   const roundedUp = new Set(largestRemaindersFirst.slice(0, missing));

@@ -1,6 +1,7 @@
 import type { CuttingOrderBars } from '@/lib/documents/types';
 import { customOptimizationToProjectSummary, optimizeCustomBundlesProjectV2 } from '@/lib/engine/custom-bars';
 import { optimizarBarrasProyecto } from '@/lib/engine/project-bars';
+import { roundTo } from '@/lib/engine/rounding';
 import type { CutLine } from '@/lib/engine/types';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
@@ -34,7 +35,7 @@ export function barsOfCuttingOrder(
     grupos: [...standard.grupos, ...custom.grupos],
     manualGroups: standard.manualGroups ?? [],
     totalBarras: standard.totalBarras + custom.totalBarras,
-    totalUtilizado: (standard.totalUtilizado + custom.totalUtilizado) * 100,
-    totalDesperdicio: (standard.totalDesperdicio + custom.totalDesperdicio) * 100,
+    totalUtilizado: roundTo((standard.totalUtilizado + custom.totalUtilizado) * 100, 2),
+    totalDesperdicio: roundTo((standard.totalDesperdicio + custom.totalDesperdicio) * 100, 2),
   };
 }

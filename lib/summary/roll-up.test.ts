@@ -25,6 +25,13 @@ test('amounts, hardware and areas count all units, the cut list one', () => {
   });
 });
 
+test('aluminium is priced from the cuts, not from the rounded unit', () => {
+  const cortes = [{ perfil: 'Riel', medida: 100.01, cantidad: 1 }];
+  const priced = { ...settings, perfilesAluminio3pulg: { Riel: { natural: 610 } } };
+  const unit = sampleUnit({ cantidad: 10 }, { cortes, costoAluminio: 999 });
+  expect(rollUpPieces([unit], 'natural', priced).rolledUpPieces[0]?.costoAluminio).toBeCloseTo(1000.1, 1);
+});
+
 describe('planks', () => {
   const planks = (id: string, panelFillChargeMethod: 'linear' | 'bars', ancho: number): SavedPieceData =>
     sampleUnit(
