@@ -6,6 +6,11 @@ export function cut(perfil: string, length: number, cantidad: number): CutLine {
   return { perfil, medida: roundTo(length, 2), cantidad };
 }
 
+/** Both ends at 90 degrees, where the list says so. */
+export function squareCut(perfil: string, length: number, cantidad: number): CutLine {
+  return { ...cut(perfil, length, cantidad), angulo: '90°' };
+}
+
 /** Both ends at 45 degrees. */
 export function mitredCut(perfil: string, length: number, cantidad: number): CutLine {
   return { ...cut(perfil, length, cantidad), angulo: '45°' };

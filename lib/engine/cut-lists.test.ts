@@ -12,20 +12,18 @@ import {
   calcCortesVentanaFijoInferior,
   calcCortesVentanaFijoSuperior,
 } from './composite-window-cuts';
+import { written } from './cut-lists-fixture';
 import { calcCortesPuertaAbatible } from './door-cuts';
 import { calcCortesVentanaFija2Pulg, calcCortesVentanaFija3Pulg, calcCortesVentanaFija4600 } from './fixed-window-cuts';
 import { calcCortesNacional, calcCortesNacionalGuillotina, calcFelpaNacional } from './national-window-cuts';
 import {
   calcCortes4600,
+  calcCortes4600ConFijo,
   calcCortes4600FijoAmbos,
   calcCortes4600FijoInferior,
   calcCortes4600FijoSuperior,
 } from './series-4600-cuts';
 import type { CutLine } from './types';
-
-/** As on the workshop's list: "Zoclo 1 vena 66 ×4". */
-const written = (cuts: CutLine[]) =>
-  cuts.map(({ perfil, medida, cantidad, angulo }) => `${perfil} ${medida} ×${cantidad}${angulo ? ` ${angulo}` : ''}`);
 
 // Prices, stock and documents find a cut by its label, so a letter that changes loses it.
 test.each<[string, CutLine[], string[]]>([
@@ -258,6 +256,13 @@ test.each<[string, CutLine[], string[]]>([
   ],
 ])('fixed panel %s', (_, cuts, expected) => {
   expect(written(cuts)).toEqual(expected);
+});
+
+test('the fixed panels of a 4600 window can be listed without its leaves', () => {
+  const panels = (position: string) => written(calcCortes4600ConFijo(150, 200, 2, position, 50, 50));
+  expect(panels('ambos')).toEqual([...panel4600('fijo sup.'), ...panel4600('fijo inf.')]);
+  expect(panels('inferior')).toEqual(panel4600('fijo inf.'));
+  expect(panels('')).toEqual([]);
 });
 
 test('four strips of pile go round the frame, in metres', () => {

@@ -46,6 +46,21 @@ export function calcCortes4600FijoAmbos(
   ];
 }
 
+/** The fixed panels alone, "superior", "inferior" or "ambos". */
+export function calcCortes4600ConFijo(
+  width: number,
+  _height: number,
+  _leaves: number,
+  position: string,
+  upperHeight: number,
+  lowerHeight: number,
+): CutLine[] {
+  return [
+    ...(['superior', 'ambos'].includes(position) ? fixedPaneCuts(width, upperHeight, 'fijo sup.') : []),
+    ...(['inferior', 'ambos'].includes(position) ? fixedPaneCuts(width, lowerHeight, 'fijo inf.') : []),
+  ];
+}
+
 export function calcTipoMarco4600(leaves: number): string {
   return `Marco ${tracks(leaves)} vías`;
 }
