@@ -32,7 +32,7 @@ export default function MeasuresScreen() {
         <LineBar product={getProductLabel(product.producto)} line={getLineLabel(product.linea, product.pulgadas)} />
       }
       preview={<QuoteLivePreview draftPiece={step.draft} forceCollapsed={step.editing} freezeDraft={step.editing} />}
-      footer={<ContinueButton enabled={step.ready} onPress={step.goOn} />}
+      footer={<ContinueButton enabled={step.ready} onPress={step.handleContinue} />}
     >
       <OpeningMeasures
         question={uiText('¿Qué medida tiene esta modulación?')}

@@ -22,8 +22,10 @@ const ONE_LEAF: readonly ProductId[] = [
 /** Whether the user chooses the number of leaves; else the product has its own. */
 export const needsSheetSelection = (product: ProductId): boolean => LEAF_CHOICE.includes(product);
 
+export const isSingleSheet = (product: ProductId): boolean => ONE_LEAF.includes(product);
+
 /** The leaves of a product without that choice. */
-export const fixedLeafCount = (product: ProductId): number => (ONE_LEAF.includes(product) ? 1 : 2);
+export const fixedLeafCount = (product: ProductId): number => (isSingleSheet(product) ? 1 : 2);
 
 /** Nobody makes these windows with five leaves. */
 const OFFERED_COUNTS: Partial<Record<LineId, readonly number[]>> = {

@@ -28,7 +28,7 @@ export function useClientStep() {
     change: (changes: Partial<Client>) => setClient((held) => ({ ...held, ...changes })),
     projectId,
     ready: client.nombre.trim() !== '',
-    goOn: () => {
+    handleContinue: () => {
       setCliente(client);
       setProjectId(projectId);
       router.push('/quote/select-line');

@@ -97,15 +97,19 @@ function CardHeader({ title, piece, arrow }: CardHeaderProps) {
     <View className="min-h-12 flex-row items-center gap-2 px-3 py-2">
       <Icon name="view-in-ar" size={22} color={colors.primary} />
       <View className="flex-1">
-        <AppText look="label">{title}</AppText>
-        <AppText look="caption" tone="muted" numberOfLines={1}>
+        <View className="flex-row items-center gap-2">
+          <AppText look="label" className="flex-1">
+            {title}
+          </AppText>
+          <Badge label={`● ${uiText('ACTIVO')}`} color={colors.success} />
+        </View>
+        <AppText look="caption" tone="muted">
           <AppText look="caption" tone="muted" className="capitalize">
             {previewProductLabel(piece)}
           </AppText>
           {` · ${previewMeasures(piece)}`}
         </AppText>
       </View>
-      <Badge label={`● ${uiText('ACTIVO')}`} color={colors.success} />
       {arrow ? <Icon name={arrow} size={24} color={colors.primary} /> : null}
     </View>
   );

@@ -43,7 +43,7 @@ export function useStandardMeasures() {
   const panelsReady = !hasPanels || (panelsAreEntered(panels) && !leavesNoWindow(panels, height));
   const ready = width > 0 && height > 0 && railsReady && panelsReady;
 
-  const goOn = () => {
+  const handleContinue = () => {
     // A last keystroke can arrive together with the press.
     if (!ready) {
       const missing = railsReady
@@ -90,6 +90,6 @@ export function useStandardMeasures() {
       compositeConfig,
     },
     ready,
-    goOn,
+    handleContinue,
   };
 }
