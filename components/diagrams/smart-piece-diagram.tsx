@@ -22,7 +22,7 @@ export function SmartPieceDiagram(props: SmartPieceDiagramProps) {
   );
 }
 
-function PieceDiagram({ piece, finishId, finishCatalog, compact = false }: SmartPieceDiagramProps) {
+function PieceDiagram({ piece, finishId, finishCatalog, compact = false, maxHeight }: SmartPieceDiagramProps) {
   // Its captions are literal texts.
   useLocalization();
   const { open, progress, area } = useTapToOpen();
@@ -57,6 +57,7 @@ function PieceDiagram({ piece, finishId, finishCatalog, compact = false }: Smart
         openingProgress={progress}
         label={`${scene.finish.name} · ${fillLabel(scene)}`}
         compact={compact}
+        maxHeight={maxHeight}
       />
     </View>
   );

@@ -44,6 +44,7 @@ export function WindowDiagram(props: WindowDiagramProps) {
         doorAccessories={props.doorAccessories}
         gridFinish={props.gridFinish}
         openingProgress={props.openingProgress}
+        maxHeight={props.maxHeight}
       />
     </View>
   );

@@ -183,6 +183,8 @@ export interface SmartPieceDiagramProps {
   finishCatalog?: AluminumFinish[];
   /** Leaves out the legend; false when absent. */
   compact?: boolean;
+  /** Points that the drawing itself may take; it keeps its proportions. */
+  maxHeight?: number;
 }
 
 /** Sizes are centimetres; absent ones are 0. */
@@ -207,6 +209,7 @@ export interface WindowDiagramProps {
   /** 0 closed to 1 open. */
   openingProgress?: number;
   compact?: boolean;
+  maxHeight?: number;
 }
 
 export interface CustomLineDiagramProps {

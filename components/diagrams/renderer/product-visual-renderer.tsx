@@ -15,10 +15,15 @@ import { hasHandleOverlay, renderSlidingHandle, renderSlidingHandleOverlay } fro
 interface ProductVisualRendererProps extends DrawnPiece {
   /** 0 closed to 1 open. */
   openingProgress?: number;
+  maxHeight?: number;
 }
 
 /** The drawing of one standard piece. */
-export function ProductVisualRenderer({ openingProgress = 0, ...piece }: ProductVisualRendererProps) {
+export function ProductVisualRenderer({
+  openingProgress = 0,
+  maxHeight = Infinity,
+  ...piece
+}: ProductVisualRendererProps) {
   const { geometry, scene, widthCm, heightCm, gridPerLeaf, doorAccessories, gridFinish } = piece;
   const prefix = useId().replace(/[^\w-]/g, '');
   const parts = useMemo(
@@ -33,7 +38,7 @@ export function ProductVisualRenderer({ openingProgress = 0, ...piece }: Product
   return (
     <Svg
       width="100%"
-      height={viewport.height}
+      height={Math.min(viewport.height, maxHeight)}
       viewBox={`0 0 ${viewport.width} ${viewport.height}`}
       preserveAspectRatio="xMidYMid meet"
       accessibilityLabel={uiText('Representación visual de la pieza; toca para abrir o cerrar')}

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { LayoutAnimation, View } from 'react-native';
+import { useMemo, useState } from 'react';
+import { LayoutAnimation, useWindowDimensions, View } from 'react-native';
 import { SmartPieceDiagram } from '@/components/diagrams/smart-piece-diagram';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
@@ -28,6 +28,9 @@ export interface QuoteLivePreviewProps {
   freezeDraft?: boolean;
 }
 
+/** Of the window's height. The card stays in sight, and a tall door would leave no room for the choices under it. */
+const DRAWING_SHARE = 0.28;
+
 /** The card that draws the piece while it is being configured. Without width and height there is none. */
 export function QuoteLivePreview({
   draftPiece,
@@ -40,7 +43,9 @@ export function QuoteLivePreview({
   const { state } = useQuote();
   const { settings } = useApp();
   const [expanded, setExpanded] = useState(defaultExpanded);
-  const piece = previewPiece(state, useLastUnfrozen(draftPiece, freezeDraft));
+  const { height } = useWindowDimensions();
+  const draft = useLastUnfrozen(draftPiece, freezeDraft);
+  const piece = useMemo(() => previewPiece(state, draft), [state, draft]);
   if (!(piece.ancho > 0 && piece.alto > 0)) return null;
 
   const drawn = !forceCollapsed && (!collapsible || expanded);
@@ -70,6 +75,7 @@ export function QuoteLivePreview({
             finishId={state.colorAluminio}
             finishCatalog={settings.aluminumFinishes}
             compact
+            maxHeight={height * DRAWING_SHARE}
           />
         </View>
       ) : (
