@@ -72,7 +72,7 @@ export function PdfGeneratedModal() {
   const close = () => {
     if (!running) setPdf(null);
   };
-  const run = async (action: PdfAction) => {
+  const runAction = async (action: PdfAction) => {
     if (!pdf) return;
     setRunning(action.id);
     try {
@@ -102,7 +102,7 @@ export function PdfGeneratedModal() {
             </AppText>
           </View>
           {ACTIONS.map((action) => (
-            <ActionButton key={action.id} action={action} running={running} onPress={() => run(action)} />
+            <ActionButton key={action.id} action={action} running={running} onPress={() => runAction(action)} />
           ))}
           <Button kind="secondary" label={t('common.close')} disabled={running !== null} onPress={close} />
         </View>

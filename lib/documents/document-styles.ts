@@ -130,6 +130,9 @@ export const DOCUMENT_STYLES = html`<style>
   tr {
     break-inside: avoid;
   }
+  thead {
+    break-after: avoid;
+  }
   th {
     padding: 4px 8px;
     color: #fff;

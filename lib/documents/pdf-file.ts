@@ -4,7 +4,7 @@ import { fileUri } from '@/lib/platform/files/addresses';
 import { printer } from '@/lib/platform/print';
 import { serialChain } from '@/lib/storage/serial-chain';
 import { normalizePdfFileName, withTimeSuffix } from './pdf-file-name';
-import { PDF_FOLDER_NAME, writePublicPdfCopy } from './public-pdf-copy';
+import { PDF_FOLDER_NAME, writePublicAndroidCopy } from './public-pdf-copy';
 import type { SavedPdf } from './types';
 
 type PdfListener = (pdf: SavedPdf) => void;
@@ -26,14 +26,14 @@ export async function generatePdfFile(page: string, fileName: string): Promise<S
   if (printed === null) return null;
   try {
     const saved = await saveGeneratedPdf(printed, fileName);
-    announce(saved);
+    announcePdfExport(saved);
     return saved;
   } finally {
     await fileStore.delete(printed).catch((error) => console.warn('The printed file stays in the cache:', error));
   }
 }
 
-function announce(pdf: SavedPdf) {
+function announcePdfExport(pdf: SavedPdf) {
   for (const listener of listeners) {
     try {
       listener(pdf);
@@ -49,13 +49,13 @@ const inTurn = serialChain();
 /** One after another: two documents of one name would take the same free name, and each would ask for the folder. */
 export const saveGeneratedPdf = (uri: string, requestedName: string): Promise<SavedPdf> =>
   inTurn(async () => {
-    const folder = await privateFolder();
+    const folder = await ensurePrivatePdfDirectory();
     const name = normalizePdfFileName(requestedName);
     const fileName = (await fileStore.exists(fileUri(folder, name))) ? withTimeSuffix(name) : name;
     const privateUri = fileUri(folder, fileName);
     await fileStore.copy(uri, privateUri);
 
-    const publicCopy = await writePublicPdfCopy(privateUri, fileName);
+    const publicCopy = await writePublicAndroidCopy(privateUri, fileName);
     return publicCopy
       ? {
           uri: privateUri,
@@ -73,7 +73,7 @@ export const saveGeneratedPdf = (uri: string, requestedName: string): Promise<Sa
 
 const inFolder = (place: string) => `${place} / ${PDF_FOLDER_NAME}`;
 
-async function privateFolder(): Promise<string> {
+async function ensurePrivatePdfDirectory(): Promise<string> {
   const documents = fileStore.documentsFolder();
   if (documents === null) throw new Error(uiText('El almacenamiento local no está disponible.'));
   const folder = fileUri(documents, PDF_FOLDER_NAME);

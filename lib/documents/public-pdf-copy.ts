@@ -12,10 +12,10 @@ const FOLDER_KEY = 'tolvarinesca_orbe_pdf_public_folder_uri';
  * Copies a private PDF file to the folder that the user granted, where other apps find it. Null when there is none. A
  * folder that fails is forgotten, so that the next document asks for one again.
  */
-export async function writePublicPdfCopy(privateUri: string, fileName: string) {
+export async function writePublicAndroidCopy(privateUri: string, fileName: string) {
   if (!grantedFolder.available) return null;
   try {
-    const folder = await publicFolder();
+    const folder = await requestPublicPdfDirectory();
     return folder ? await copyInto(folder, privateUri, fileName) : null;
   } catch (error) {
     console.warn('No se pudo crear la copia pública del PDF:', error);
@@ -24,7 +24,7 @@ export async function writePublicPdfCopy(privateUri: string, fileName: string) {
   }
 }
 
-async function publicFolder(): Promise<string | null> {
+async function requestPublicPdfDirectory(): Promise<string | null> {
   const remembered = await keyValueStore.get(FOLDER_KEY);
   if (remembered) return remembered;
   const granted = await grantedFolder.ask('Download');
@@ -38,11 +38,15 @@ async function subfolder(parent: string): Promise<string> {
   try {
     return await grantedFolder.makeSubfolder(parent, PDF_FOLDER_NAME);
   } catch (cause) {
-    const children = await grantedFolder.list(parent);
-    const existing = children.find((child) => decoded(child).includes(`/${PDF_FOLDER_NAME}`));
+    const existing = await findExistingChildFolder(parent);
     if (existing) return existing;
     throw new Error(`No se pudo crear la carpeta ${PDF_FOLDER_NAME}.`, { cause });
   }
+}
+
+async function findExistingChildFolder(parent: string): Promise<string | undefined> {
+  const children = await grantedFolder.list(parent);
+  return children.find((child) => decoded(child).includes(`/${PDF_FOLDER_NAME}`));
 }
 
 async function copyInto(folder: string, privateUri: string, fileName: string) {
