@@ -1,4 +1,5 @@
 import { cut, joinEqualCuts } from './cut-line';
+import { gridColumns } from './grid-columns';
 import { handDrawnBars } from './grid-layout';
 import { buildGridTopology } from './grid-topology';
 import {
@@ -22,7 +23,7 @@ import type {
 } from './types';
 
 /**
- * The muntins of a national window or a light door: of one leaf when `cantidad` is given, with the bars of that leaf,
+ * The muntins of a national window or a light door: of one leaf when `quantity` is given, with the bars of that leaf,
  * else of all leaves, which then share the grid.
  */
 export function calcCortesIntermedio(
@@ -39,7 +40,7 @@ export function calcCortesIntermedio(
   firstType: GridBarType = 'H',
   hPerSection?: number[],
   posicionesV?: number[],
-  cantidad?: number,
+  quantity?: number,
   rails?: HorizontalProfiles | null,
   regionalBars?: RegionalBar[],
   leafIndex?: number,
@@ -47,11 +48,11 @@ export function calcCortesIntermedio(
   const opening = { width: width - fixedWidth, height: height - fixedHeight, leaves, pulgadas, product, config, rails };
   const grid: GridConfig = { intermediosH, intermediosV, firstType, hPerSection, posicionesV, regionalBars };
   const leavesOf = (part: MuntinOpening) =>
-    cantidad === undefined ? muntinLeaves(part) : [{ ...muntinLeaf(part, leafIndex), leaves: cantidad }];
+    quantity === undefined ? muntinLeaves(part) : [{ ...muntinLeaf(part, leafIndex), leaves: quantity }];
   const cuts = isSashWindow(opening)
     ? muntinCuts(turnGrid(grid), leavesOf(turnOpening(opening)), muntinProfile(opening)).map(turnCut)
     : muntinCuts(grid, leavesOf(opening), muntinProfile(opening));
-  return cuts.filter(({ medida }) => medida > 0);
+  return cuts.filter(({ medida, cantidad }) => medida > 0 && cantidad > 0);
 }
 
 function muntinCuts(grid: GridConfig, leaves: MuntinLeaves[], muntin: MuntinProfile): CutLine[] {
@@ -89,23 +90,13 @@ function throughHorizontals(grid: GridConfig, leaves: MuntinLeaves[], muntin: Mu
 
 /** The horizontals are cut in each column between the verticals. */
 function throughVerticals(grid: GridConfig, leaves: MuntinLeaves[], muntin: MuntinProfile): CutLine[] {
-  const widths = columnWidths(grid, leaves[0]?.width ?? 0, muntin);
-  const horizontals =
-    grid.hPerSection?.length === widths.length ? grid.hPerSection : widths.map(() => grid.intermediosH);
+  const columns = gridColumns(grid, leaves[0]?.width ?? 0, muntin.width);
   return [
     ...leaves.map((leaf) => cut(verticalLabel(muntin, leaf), leaf.height, grid.intermediosV * leaf.leaves)),
-    ...widths.map((width, column) =>
-      cut(`${muntin.name} horizontal sec${column + 1}`, width, (horizontals[column] ?? 0) * countOf(leaves)),
+    ...columns.map(({ width, horizontals }, column) =>
+      cut(`${muntin.name} horizontal sec${column + 1}`, width, horizontals * countOf(leaves)),
     ),
-  ].filter(({ cantidad }) => cantidad > 0);
-}
-
-function columnWidths({ intermediosV, posicionesV }: GridConfig, width: number, muntin: MuntinProfile): number[] {
-  if (posicionesV?.length !== intermediosV) {
-    return Array.from({ length: intermediosV + 1 }, () => (width - intermediosV * muntin.width) / (intermediosV + 1));
-  }
-  const edges = [0, ...posicionesV, width].sort((a, b) => a - b);
-  return edges.slice(1).map((edge, column) => Math.max(0, edge - (edges[column] ?? 0) - muntin.width));
+  ];
 }
 
 const countOf = (leaves: MuntinLeaves[]): number => leaves.reduce((count, leaf) => count + leaf.leaves, 0);

@@ -10,7 +10,7 @@ import {
   type MuntinOpening,
   type MuntinProfile,
 } from './muntin-leaves';
-import { paneLabel, regionalPanes } from './regional-panes';
+import { regionalPanes, sectionPlace } from './regional-panes';
 import { roundTo } from './rounding';
 import { clearLeafSize, isSashWindow, turnGrid, turnOpening, turnPane } from './sash-window';
 import type {
@@ -74,7 +74,7 @@ export function calcMuntinLeafPanes(piece: GridPieceInput, leafIndex: number): G
   const { width: separatorWidth, glassIncrease } = muntinProfile(opening);
   const { width: ancho, height: alto } = clearLeafSize(opening, leafIndex);
   return regionalPanes(bars, { ancho, alto, separatorWidth, separatorHeight: separatorWidth, glassIncrease }).map(
-    (pane) => ({ label: paneLabel(leafIndex, pane), ancho: pane.ancho, alto: pane.alto, cantidad: 1 }),
+    (pane) => ({ label: `Vidrio ${sectionPlace(leafIndex, pane)}`, ancho: pane.ancho, alto: pane.alto, cantidad: 1 }),
   );
 }
 

@@ -3,7 +3,7 @@ import type { GridLeafOpeningMetrics } from './grid-types';
 import { roundTo } from './rounding';
 import type { LeafLayout, RegionalBar } from './types';
 
-interface RegionalPane {
+export interface RegionalPane {
   ancho: number;
   alto: number;
   /** Of its top left corner among all edges of the leaf's panes, from 0. */
@@ -37,9 +37,9 @@ export function regionalPanes(bars: readonly RegionalBar[], opening: BarredOpeni
     .sort((a, b) => a.fila - b.fila || a.columna - b.columna);
 }
 
-/** Names a pane by its place in the piece. */
-export const paneLabel = (leafIndex: number, { fila, columna }: Pick<RegionalPane, 'fila' | 'columna'>): string =>
-  `Vidrio hoja ${leafIndex + 1}, sección ${fila + 1}-${columna + 1}`;
+/** Follows the material in a pane's name. */
+export const sectionPlace = (leafIndex: number, { fila, columna }: Pick<RegionalPane, 'fila' | 'columna'>): string =>
+  `hoja ${leafIndex + 1}, sección ${fila + 1}-${columna + 1}`;
 
 /** Edges of neighbouring regions that look the same may differ in the last binary digit. */
 function rankOfEdges(edges: number[]): (edge: number) => number {
