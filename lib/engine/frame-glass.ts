@@ -2,7 +2,7 @@ import type { AppSettings } from '@/lib/settings/types';
 import type { PricedInternalFrameGlass } from './cost-types';
 import { doorInternalFrameGlassDetails } from './door-accessories';
 import { getPrecioVidrioComercialM2 } from './glass-price';
-import { shareOfEach } from './piece-glass-cost';
+import { shareOfEach } from './piece-glass';
 import { roundTo } from './rounding';
 import type { DoorAccessories, GlassCalc, GlassCutDetail } from './types';
 

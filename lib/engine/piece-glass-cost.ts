@@ -3,9 +3,9 @@ import { calcBathFill } from './bath-fill';
 import { openingPart } from './fixed-panels';
 import { calcCostoVidrioComercial, calcCostoVidrioPorAreas } from './glass-price';
 import { isDuelaFill } from './panel-fill';
+import { shareOfEach } from './piece-glass';
 import type { ConfiguredPiece } from './piece-types';
 import { calcProductGlass } from './product-glass';
-import { roundTo } from './rounding';
 import type { GlassCalc, PanelFillArea } from './types';
 
 /** Millimetres, of pieces that don't say their thickness. */
@@ -116,8 +116,3 @@ function paneRecord(piece: ConfiguredPiece, panes: readonly PanelFillArea[]): Gl
     aparecerEnOrdenCortes: true,
   };
 }
-
-export const shareOfEach = (precioTotal: number, cantidad: number) => ({
-  precioUnitario: roundTo(precioTotal / Math.max(1, cantidad), 2),
-  precioTotal,
-});

@@ -139,7 +139,7 @@ export function calcVidrioPuerta(
 }
 
 /** The whole opening counts, however many leaves share it, at the reference price of 6 mm glass. */
-function glassOfOpening(
+export function glassOfOpening(
   ancho: number,
   alto: number,
   cantidad: number,
@@ -153,7 +153,12 @@ function glassOfOpening(
   return { ancho, alto, cantidad, tipo, ...processes, precioUnitario: price, precioTotal: price };
 }
 
-function pane(label: string, width: number, height: number, cantidad: number): GlassCutDetail {
+export const shareOfEach = (precioTotal: number, cantidad: number) => ({
+  precioUnitario: roundTo(precioTotal / Math.max(1, cantidad), 2),
+  precioTotal,
+});
+
+export function pane(label: string, width: number, height: number, cantidad: number): GlassCutDetail {
   return { label, ancho: roundTo(width, 2), alto: roundTo(height, 2), cantidad };
 }
 
