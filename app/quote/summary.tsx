@@ -1,3 +1,4 @@
+import { PdfDesignSelector } from '@/components/documents/pdf-design-selector';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useLeaveDialog } from '@/components/quote/leave-dialog';
 import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
@@ -7,6 +8,7 @@ import { DocumentButtons } from '@/components/summary/document-buttons';
 import { PieceButtons, SurveyButtons } from '@/components/summary/piece-buttons';
 import { ProductSection } from '@/components/summary/product-section';
 import { SavedPiecesSection } from '@/components/summary/saved-pieces-section';
+import { useDocuments } from '@/components/summary/use-documents';
 import { usePieceActions } from '@/components/summary/use-piece-actions';
 import { useSave } from '@/components/summary/use-save';
 import { useSummary } from '@/components/summary/use-summary';
@@ -19,6 +21,7 @@ import { uiText } from '@/lib/localization/ui-text';
 export default function SummaryScreen() {
   const { t } = useLocalization();
   const summary = useSummary();
+  const documents = useDocuments(summary);
   const save = useSave(summary);
   const actions = usePieceActions(summary);
   const askToLeave = useLeaveDialog(() => void save(true));
@@ -52,7 +55,8 @@ export default function SummaryScreen() {
       <ClientSection client={state.cliente} />
       <ProductSection state={state} line={summary} customBundle={calculation.customBundle} />
       <CostsSection {...summary} />
-      <DocumentButtons onSave={() => save(false)} ofSurvey={ofSurvey} />
+      <PdfDesignSelector value={summary.pdfDesign} onChange={summary.setPdfDesign} />
+      <DocumentButtons documents={documents} onSave={() => save(false)} ofSurvey={ofSurvey} />
       {ofSurvey ? <SurveyButtons actions={actions} /> : <PieceButtons actions={actions} />}
       <Button kind="secondary" icon="home" label={t('common.home')} onPress={askToLeave} />
     </ScrollPage>

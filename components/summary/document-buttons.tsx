@@ -2,22 +2,42 @@ import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { Button } from '@/components/ui/button';
 import { uiText } from '@/lib/localization/ui-text';
+import type { useDocuments } from './use-documents';
 
 interface DocumentButtonsProps {
+  documents: ReturnType<typeof useDocuments>;
   onSave: () => Promise<void>;
   /** The quotation is being made from the surveyed openings of a project. */
   ofSurvey: boolean;
 }
 
-/** Saves the quotation and makes its papers. */
-export function DocumentButtons({ onSave, ofSurvey }: DocumentButtonsProps) {
+/** Saves the quotation, makes its papers and sends it. */
+export function DocumentButtons({ documents, onSave, ofSurvey }: DocumentButtonsProps) {
   const { t } = useLocalization();
-  const saveLabel = ofSurvey ? uiText('Finalizar cotización del levantamiento') : t('common.save');
   return (
-    <View className="gap-3">
+    <>
       <View className="flex-row gap-3">
-        <Button icon="save" label={saveLabel} onPress={onSave} className="flex-1" />
+        {ofSurvey ? (
+          <Button
+            kind="success"
+            icon="save"
+            label={uiText('Finalizar cotización del levantamiento')}
+            onPress={onSave}
+            className="flex-1"
+          />
+        ) : (
+          <Button icon="save" label={t('common.save')} onPress={onSave} className="flex-1" />
+        )}
+        <Button
+          fill="#B45309"
+          icon="picture-as-pdf"
+          label={t('quote.generatePdf')}
+          onPress={documents.handlePdf}
+          className="flex-1"
+        />
       </View>
-    </View>
+      <Button fill="#0F766E" icon="description" label={t('quote.customerPdf')} onPress={documents.handleClientPdf} />
+      <Button fill="#15803D" icon="share" label={t('common.share')} onPress={documents.handleShareQuotation} />
+    </>
   );
 }

@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
-import { Button } from '@/components/ui/button';
+import { Icon, type IconName } from '@/components/ui/icon';
+import { PressArea } from '@/components/ui/press-area';
 import { SectionCard } from '@/components/ui/section-card';
+import { useColors } from '@/components/ui/use-colors';
 import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
 import type { SavedPieceData } from '@/lib/quote/types';
@@ -67,31 +69,53 @@ function SavedPiece({ piece, position, price, onEdit, onDuplicate, onDelete }: S
         <AppText look="label">{price}</AppText>
       </View>
       <View className="flex-row gap-2">
-        <Button
-          kind="secondary"
+        <RowAction
           icon="edit"
+          tone="primary"
           label={t('common.edit')}
           spokenLabel={`${uiText('Editar pieza')} ${position}`}
           onPress={() => onEdit(piece, position)}
-          className="flex-1"
         />
-        <Button
-          kind="secondary"
+        <RowAction
           icon="content-copy"
           label={t('common.duplicate')}
           spokenLabel={`${uiText('Duplicar pieza')} ${position}`}
           onPress={() => onDuplicate(piece, position)}
-          className="flex-1"
         />
-        <Button
-          kind="danger"
+        <RowAction
           icon="delete-outline"
+          tone="error"
           label={t('common.delete')}
           spokenLabel={`${uiText('Eliminar pieza')} ${position}`}
           onPress={() => onDelete(piece, position)}
-          className="flex-1"
         />
       </View>
     </View>
+  );
+}
+
+interface RowActionProps {
+  icon: IconName;
+  label: string;
+  spokenLabel: string;
+  tone?: 'foreground' | 'primary' | 'error';
+  onPress: () => unknown;
+}
+
+/** The icon over its label: three beside each other fit in every language. */
+function RowAction({ icon, label, spokenLabel, tone = 'foreground', onPress }: RowActionProps) {
+  const colors = useColors();
+  return (
+    <PressArea
+      aria-label={spokenLabel}
+      onPress={onPress}
+      className="min-h-14 flex-1 items-center justify-center gap-0.5 rounded-xl border px-1 py-1.5"
+      style={{ borderColor: tone === 'foreground' ? colors.border : colors[tone] }}
+    >
+      <Icon name={icon} size={20} color={colors[tone]} />
+      <AppText look="caption" tone={tone} className="text-center font-bold">
+        {label}
+      </AppText>
+    </PressArea>
   );
 }

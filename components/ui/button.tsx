@@ -6,6 +6,7 @@ import { usePress } from './use-press';
 const KINDS = {
   primary: { box: 'border-primary bg-primary', text: 'text-background', icon: 'background' },
   secondary: { box: 'border-border bg-surface', text: 'text-foreground', icon: 'primary' },
+  success: { box: 'border-success bg-success', text: 'text-background', icon: 'background' },
   danger: { box: 'border-error bg-surface', text: 'text-error', icon: 'error' },
   disabled: { box: 'border-border bg-border', text: 'text-muted', icon: 'muted' },
 } as const;
@@ -17,7 +18,9 @@ export interface ButtonProps {
    * failures: nobody hears a promise that rejects.
    */
   onPress: () => unknown;
-  kind?: 'primary' | 'secondary' | 'danger';
+  kind?: 'primary' | 'secondary' | 'success' | 'danger';
+  /** A fill of its own, dark enough for white text in both themes: one document among others. */
+  fill?: string;
   icon?: IconName;
   /** An icon behind the label, as the arrow of "Continuar". */
   trailingIcon?: IconName;
@@ -31,6 +34,7 @@ export function Button({
   label,
   onPress,
   kind = 'primary',
+  fill,
   icon,
   trailingIcon,
   disabled = false,
@@ -40,7 +44,8 @@ export function Button({
   const colors = useColors();
   const { press, busy } = usePress(onPress);
   const look = KINDS[disabled ? 'disabled' : kind];
-  const color = colors[look.icon];
+  const filled = fill !== undefined && !disabled;
+  const color = filled ? '#FFFFFF' : colors[look.icon];
   return (
     <Pressable
       role="button"
@@ -49,10 +54,11 @@ export function Button({
       disabled={disabled || busy}
       onPress={press}
       className={`min-h-12 flex-row items-center justify-center gap-2 rounded-xl border px-4 py-2 active:opacity-70 ${look.box} ${className}`}
+      style={filled ? { backgroundColor: fill, borderColor: fill } : undefined}
     >
       {busy ? <ActivityIndicator size="small" color={color} /> : null}
       {icon && !busy ? <Icon name={icon} size={20} color={color} /> : null}
-      <Text className={`shrink text-center text-base font-bold ${look.text}`}>{label}</Text>
+      <Text className={`shrink text-center text-base font-bold ${filled ? 'text-white' : look.text}`}>{label}</Text>
       {trailingIcon ? <Icon name={trailingIcon} size={20} color={color} /> : null}
     </Pressable>
   );

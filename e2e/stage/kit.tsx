@@ -281,6 +281,8 @@ function States() {
       <EmptyState icon="folder-open" title="Todavía no hay proyectos" text="Crea el primero para levantar sus vanos.">
         <Button icon="add" label="Nuevo proyecto" onPress={() => undefined} />
       </EmptyState>
+      <Button kind="success" icon="check" label="Finalizar levantamiento" onPress={() => undefined} />
+      <Button fill="#B45309" icon="picture-as-pdf" label="Generar PDF" onPress={() => undefined} />
       <LoadingState />
     </>
   );

@@ -1,0 +1,32 @@
+import { generateClientPdf } from '@/lib/documents/client-quotation';
+import { getLogoBase64 } from '@/lib/documents/company-logo';
+import { shareQuotation } from '@/lib/documents/share-text';
+import type { PdfData, PdfDesignId } from '@/lib/documents/types';
+import { generateAndSharePdf } from '@/lib/documents/workshop-quotation';
+import { useOneAtATime } from './use-one-at-a-time';
+import type { Summary } from './use-summary';
+
+type Generator<Data> = (data: Data, logo?: string, design?: PdfDesignId) => Promise<void>;
+
+/** What the document buttons do. The generators tell the user of their own failures. */
+export function useDocuments(summary: Summary) {
+  const oneAtATime = useOneAtATime();
+
+  const print = <Data>(generate: Generator<Data>, build: () => Data) =>
+    oneAtATime(async () => {
+      if (!summary.ensureCustomCalculation()) return;
+      const data = build();
+      await generate(data, await getLogoBase64(summary.settings), summary.pdfDesign);
+    });
+  const printQuotation = (generate: Generator<PdfData>) => () => print(generate, summary.buildPdfData);
+
+  return {
+    handlePdf: printQuotation(generateAndSharePdf),
+    handleClientPdf: printQuotation(generateClientPdf),
+    handleShareQuotation: () =>
+      oneAtATime(async () => {
+        if (!summary.ensureCustomCalculation()) return;
+        await shareQuotation(summary.buildPdfData());
+      }),
+  };
+}

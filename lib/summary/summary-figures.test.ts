@@ -1,0 +1,59 @@
+import { expect, test, vi } from 'vitest';
+import { calculateCurrentPiece } from '@/lib/engine/current-piece';
+import { createQuoteActions } from '@/lib/quote/actions';
+import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import { hardwareConfigurationKey } from '@/lib/quote/hardware-preferences';
+import type { QuoteState } from '@/lib/quote/types';
+import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import type { AppSettings } from '@/lib/settings/types';
+import { initialTerms } from './commercial-terms';
+import { createSummaryFigures } from './summary-figures';
+
+vi.mock('@/lib/engine/current-piece', { spy: true });
+
+/** A summary as its screen runs it: after each change the hardware that it shows goes back into the quotation. */
+function openSummary(settings: AppSettings = DEFAULT_SETTINGS) {
+  let state: QuoteState = { ...createDefaultQuoteState(), ancho: 150, alto: 120 };
+  const actions = createQuoteActions((step) => (state = step(state)));
+  const figuresOf = createSummaryFigures(() => new Date(0));
+  const draw = (changes: Partial<ReturnType<typeof initialTerms>> = {}) => {
+    const terms = { ...initialTerms(state, settings), ...changes };
+    const figures = figuresOf({ state, settings, terms, customLine: null, earlierLine: null });
+    actions.setHerrajesEditados(figures.pieceHardware, hardwareConfigurationKey(state));
+    return figures;
+  };
+  draw();
+  return { actions, draw };
+}
+
+test('the piece is calculated again only for what it is made of', () => {
+  vi.mocked(calculateCurrentPiece).mockClear();
+  const { actions, draw } = openSummary();
+  const { quoteTotals } = draw();
+  expect(draw({ otherExpensesText: '12' }).quoteTotals.total).toBeCloseTo(quoteTotals.total + 12);
+  actions.setIva(true);
+  draw();
+  expect(calculateCurrentPiece).toHaveBeenCalledTimes(1);
+  actions.setMedidas(200, 120);
+  expect(draw().quoteTotals.total).toBeGreaterThan(quoteTotals.total);
+  expect(calculateCurrentPiece).toHaveBeenCalledTimes(2);
+});
+
+test('edited hardware stays with its configuration, and another one starts from what was last chosen for it', () => {
+  const threeLeaves = hardwareConfigurationKey({ ...createDefaultQuoteState(), hojas: 3 });
+  const { pieceHardware: calculated } = openSummary().draw();
+  const chosen = calculated.map((line) => ({ ...line, precio: 7, incluido: false }));
+  const { actions, draw } = openSummary({ ...DEFAULT_SETTINGS, hardwarePreferences: { [threeLeaves]: chosen } });
+
+  const edited = calculated.map((line) => ({ ...line, cantidad: 9 }));
+  actions.setHerrajesEditados(edited, hardwareConfigurationKey(createDefaultQuoteState()));
+  actions.setMedidas(200, 120);
+  expect(draw().pieceHardware).toEqual(edited);
+
+  actions.setHojas(3);
+  const { pieceHardware, displayedPiece } = draw();
+  expect(pieceHardware.length).toBeGreaterThan(0);
+  expect(pieceHardware).toEqual(pieceHardware.map((line) => ({ ...line, precio: 7, incluido: false })));
+  expect(pieceHardware).not.toContainEqual(expect.objectContaining({ cantidad: 9 }));
+  expect(displayedPiece.costoHerrajes).toBe(0);
+});
