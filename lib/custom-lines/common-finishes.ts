@@ -1,4 +1,4 @@
-import type { CustomLineDefinitionV2 } from './types';
+import type { CustomLineDefinitionV2, CustomVariant } from './types';
 
 /** The profiles that a piece of the variant is made of, each once; the grid brings those of all its templates. */
 export function requiredCustomProfileIds(
@@ -6,17 +6,19 @@ export function requiredCustomProfileIds(
   variantId: string,
   includeGrid: boolean,
 ): string[] {
-  const { profileUsages = [], gridUsages = [] } = line.variants?.find(({ id }) => id === variantId) ?? {};
-  const usages = includeGrid ? [...profileUsages, ...gridUsages] : profileUsages;
-  return [...new Set(usages.map(({ profileId }) => profileId))];
+  const variants = line.variants?.filter(({ id }) => id === variantId) ?? [];
+  return usedProfileIds(variants, includeGrid);
 }
 
 /** The finishes that every profile of the piece has a price for. */
 export function commonCustomFinishIds(line: CustomLineDefinitionV2, variantId: string, includeGrid: boolean): string[] {
-  const [first = [], ...others] = requiredCustomProfileIds(line, variantId, includeGrid).map((id) =>
-    pricedFinishIds(line, id),
-  );
-  return first.filter((finishId) => others.every((finishIds) => finishIds.includes(finishId)));
+  return sharedFinishIds(line, requiredCustomProfileIds(line, variantId, includeGrid));
+}
+
+/** The finishes in which the variant, or else every variant of the line, can be built with any of its grids. */
+export function commonCustomFinishIdsV2(line: CustomLineDefinitionV2, variantId?: string): string[] {
+  if (variantId) return commonCustomFinishIds(line, variantId, true);
+  return sharedFinishIds(line, usedProfileIds(line.variants ?? [], true));
 }
 
 /** One finish for every profile of the piece, or null where a profile has no price for it. */
@@ -29,6 +31,18 @@ export function buildUniformCustomFinishSelections(
   if (!commonCustomFinishIds(line, variantId, includeGrid).includes(finishId)) return null;
   const profileIds = requiredCustomProfileIds(line, variantId, includeGrid);
   return Object.fromEntries(profileIds.map((profileId) => [profileId, finishId]));
+}
+
+export function usedProfileIds(variants: readonly CustomVariant[], includeGrid: boolean): string[] {
+  const usages = variants.flatMap(({ profileUsages, gridUsages = [] }) =>
+    includeGrid ? [...profileUsages, ...gridUsages] : profileUsages,
+  );
+  return [...new Set(usages.map(({ profileId }) => profileId))];
+}
+
+function sharedFinishIds(line: CustomLineDefinitionV2, profileIds: string[]): string[] {
+  const [first = [], ...others] = profileIds.map((id) => pricedFinishIds(line, id));
+  return first.filter((finishId) => others.every((finishIds) => finishIds.includes(finishId)));
 }
 
 function pricedFinishIds(line: CustomLineDefinitionV2, profileId: string): string[] {
