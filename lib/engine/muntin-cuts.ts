@@ -83,9 +83,7 @@ function throughHorizontals(grid: GridConfig, leaves: MuntinLeaves[], muntin: Mu
       intermediosV * (intermediosH + 1) * leaf.leaves,
     ),
   );
-  return [cut(`${muntin.name} horizontal`, leaves[0]?.width ?? 0, intermediosH * countOf(leaves)), ...verticals].filter(
-    ({ cantidad }) => cantidad > 0,
-  );
+  return [cut(`${muntin.name} horizontal`, leaves[0]?.width ?? 0, intermediosH * countOf(leaves)), ...verticals];
 }
 
 /** The horizontals are cut in each column between the verticals. */

@@ -110,6 +110,11 @@ test.each<[string, CutLine[], unknown[][]]>([
       ['Zoclo-Cabezal horizontal (hoja corrediza)', 84.89, 1],
     ],
   ],
+  [
+    'a double door after a sash window',
+    cutsOf({ ...DOOR, hojas: 2, ancho: 160, dosHojasConfig: 'guillotina' }, grid(1, 0)),
+    [['Intermedio horizontal', 66.9, 2]],
+  ],
   ['a leaf too small for its muntins', cutsOf({ ...DOOR, ancho: 14, alto: 15 }, grid(1, 1)), []],
 ])('muntins: %s', (_case, cuts, expected) => expect(cutRows(cuts)).toEqual(expected));
 

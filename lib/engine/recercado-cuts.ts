@@ -7,9 +7,7 @@ import type { CutLine, GridBarType, RegionalBar } from './types';
 /** The face of a barrotillo, in centimetres. */
 const BARROTILLO = 2;
 
-/**
- * The bars of one leaf of a series: the frame that is set into it ("Resercado"), and the muntins inside that frame.
- */
+/** The grid of one leaf of a series: a frame that is set into it ("Resercado"), and the muntins inside that frame. */
 export function calcCortesBarrotilloResercado(
   width: number,
   height: number,
@@ -42,7 +40,7 @@ interface RecercadoLeaf {
 
 type Grid = Parameters<typeof gridColumns>[0];
 
-/** A bar loses half a face at each end where it meets another one, except for a vertical from frame to frame. */
+/** Each bar is a face shorter than the region that it splits, except for a vertical from frame to frame. */
 function drawnBars(bars: readonly RegionalBar[], { width, height, tag }: RecercadoLeaf): CutLine[] {
   const cuts = buildGridTopology(bars, width, height).divisions.map(({ type, parentBounds }) => {
     const { left, top, right, bottom } = parentBounds;

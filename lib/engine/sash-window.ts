@@ -3,9 +3,10 @@ import type { CutLine, GlassCutDetail, GridBarType, GridConfig } from './types';
 
 /**
  * The leaves of a sash window are those of a sliding one, turned a quarter: its grid is turned with them, cut, and the
- * lists are turned back, so that they name what the user sees.
+ * lists are turned back, so that they name what the user sees. A door may keep the arrangement of a window before it.
  */
-export const isSashWindow = ({ config }: Pick<MuntinOpening, 'config'>): boolean => config === 'guillotina';
+export const isSashWindow = ({ config, product }: MuntinOpening): boolean =>
+  config === 'guillotina' && product === 'ventana_corrediza';
 
 export const turnOpening = (opening: MuntinOpening): MuntinOpening => ({
   ...opening,
