@@ -8,6 +8,7 @@ import {
   calcHerrajesVentanaFija,
 } from './hardware-lists';
 import type { ConfiguredPiece } from './piece-types';
+import { calcHerrajesPorProducto } from './series-hardware';
 import type { HardwareLine } from './types';
 
 /** The hardware that the settings foresee for one unit. The builder's lines bring theirs with their calculation. */
@@ -31,6 +32,8 @@ function productHardware(piece: ConfiguredPiece, settings: AppSettings): Hardwar
   if (producto === 'puerta_abatible') return calcHerrajesPuerta(settings.herrajesPuerta, hojas <= 2 ? hojas : 1);
   if (producto === 'cancel_bano') return calcHerrajesBano(settings.herrajesBano);
   if (linea === 'serie_4600') return calcEscuadras4600(settings.herrajes4600, hojas);
+  const ofSeries = calcHerrajesPorProducto(producto, hojas, settings);
+  if (ofSeries.length > 0) return ofSeries;
   const catalog = pulgadas === '2_pulgadas' ? settings.herrajes2Pulg : settings.herrajes3Pulg;
   return calcHerrajesNacional(catalog, hojas, dosHojasConfig ?? undefined);
 }

@@ -15,3 +15,7 @@ export function gridsOfLeaves(
 
 const hasBars = (grid: GridConfig | null | undefined): boolean =>
   Boolean(grid && (grid.intermediosH > 0 || grid.intermediosV > 0));
+
+/** National windows and light doors have muntins that part their panes; other lines lay theirs on the glass. */
+export const hasPartingMuntins = ({ producto, linea }: Pick<ConfiguredPiece, 'producto' | 'linea'>): boolean =>
+  producto === 'puerta_abatible' || (producto === 'ventana_corrediza' && linea !== 'serie_4600');

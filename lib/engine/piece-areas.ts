@@ -4,10 +4,16 @@ import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { calcBathFill, fillMaterial } from './bath-fill';
 import { fixedPanelsOf } from './fixed-panels';
 import { summarizeGridMaterials } from './grid-materials';
+import { calcGridSectionAreas } from './grid-sections';
+import { leafConfig } from './leaf-config';
+import { gridsOfLeaves, hasPartingMuntins } from './leaf-grids';
+import { isFixedLeaf } from './leaf-roles';
+import { calcMuntinLeafPanes } from './muntin-panes';
 import { isDuelaFill } from './panel-fill';
 import type { ConfiguredPiece } from './piece-types';
+import { leavesOf } from './product-cuts';
 import { calcProductGlass } from './product-glass';
-import type { PanelFillArea } from './types';
+import type { GlassCutDetail, PanelFillArea, TwoLeafConfig } from './types';
 
 /** Every pane and plank area of ONE unit, as it is cut: the fixed panels, then leaf by leaf. */
 export function calcPieceAreas(piece: ConfiguredPiece): PanelFillArea[] {
@@ -97,5 +103,35 @@ function fixedPanelAreas(piece: ConfiguredPiece): PanelFillArea[] {
 }
 
 /** The panes of the part that opens. */
-const openingAreas = (piece: ConfiguredPiece): PanelFillArea[] =>
-  calcProductGlass(piece, ANY_PRICES)?.detalleCortes ?? [];
+function openingAreas(configured: ConfiguredPiece): PanelFillArea[] {
+  const piece = { ...configured, dosHojasConfig: leafConfig(configured) };
+  const wholePanes = calcProductGlass(piece, ANY_PRICES)?.detalleCortes ?? [];
+  if (piece.producto === 'ventana_fija') return wholePanes;
+  const leaves = leavesOf(piece);
+  const grids = gridsOfLeaves(piece, leaves);
+  const sections = grids.size > 0 && asksForSections(piece) ? calcGridSectionAreas(piece) : [];
+  const muntinsPartPanes = hasPartingMuntins(piece);
+  if (sections.length === 0 && !(muntinsPartPanes && grids.size > 0)) return wholePanes;
+
+  return Array.from({ length: leaves }, (_, leaf) => {
+    const ofLeaf = sections.filter(({ hojaIndex }) => hojaIndex === leaf);
+    if (ofLeaf.length > 0) return ofLeaf;
+    if (grids.has(leaf) && muntinsPartPanes) return calcMuntinLeafPanes(piece, leaf);
+    return wholePaneOfLeaf(piece, wholePanes, leaf);
+  }).flat();
+}
+
+const asksForSections = (piece: ConfiguredPiece): boolean =>
+  hasSectionChoices(piece) || (piece.linea === 'serie_1400' && Boolean(piece.gridSystem1400));
+
+/** Fixed and sliding leaves of a national window have panes of different height; other products have one size. */
+function wholePaneOfLeaf(
+  piece: ConfiguredPiece & { dosHojasConfig: TwoLeafConfig },
+  panes: GlassCutDetail[],
+  leaf: number,
+): PanelFillArea[] {
+  const isFixed = isFixedLeaf(leaf, piece.hojas, piece.dosHojasConfig);
+  const pane =
+    panes.find(({ label }) => label === (isFixed ? 'Vidrio hoja fija' : 'Vidrio hoja corrediza')) ?? panes[0];
+  return pane ? [{ ...pane, cantidad: 1 }] : [];
+}

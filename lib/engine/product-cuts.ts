@@ -23,6 +23,7 @@ import {
   calcCortes4600FijoInferior,
   calcCortes4600FijoSuperior,
 } from './series-4600-cuts';
+import { calcCortesPorProducto } from './series-cuts';
 import type { CutLine } from './types';
 
 /** The cuts of one unit with its fixed panels, before grids and door accessories. */
@@ -31,7 +32,8 @@ export function calcProductCuts(piece: ConfiguredPiece): CutLine[] {
   if (piece.producto === 'cancel_bano') return bathCuts(piece);
   if (piece.producto === 'puerta_abatible') return lightDoorCuts(piece);
   if (piece.linea === 'serie_4600') return series4600Cuts(piece);
-  return nationalWindowCuts(piece);
+  const seriesCuts = calcCortesPorProducto(piece.producto, piece.ancho, piece.alto, piece.hojas);
+  return seriesCuts.length > 0 ? seriesCuts : nationalWindowCuts(piece);
 }
 
 function fixedWindowCuts({ linea, pulgadas, ancho, alto }: ConfiguredPiece): CutLine[] {

@@ -4,6 +4,8 @@ import { leafConfig } from './leaf-config';
 import { calcVidrioDetallado, calcVidrioPuerta, calcVidrioVentanaFija } from './piece-glass';
 import type { ConfiguredPiece } from './piece-types';
 import { leavesOf } from './product-cuts';
+import { calcVidrioPorProducto } from './series-glass';
+import { turnPane } from './sash-window';
 import type { GlassCalc } from './types';
 
 /** The glass of the part that opens, leaf by leaf and without a grid. Bath enclosures and custom lines have their own. */
@@ -39,6 +41,19 @@ export function calcProductGlass(piece: ConfiguredPiece, settings: AppSettings):
       rails,
     );
   }
+  const ofSeries = calcVidrioPorProducto(
+    producto,
+    width,
+    height,
+    hojas,
+    tipoVidrio,
+    esmerilado,
+    templado,
+    laminado,
+    insulado,
+    settings,
+  );
+  if (linea !== 'serie_4600' && ofSeries) return ofSeries;
   const config = leafConfig(piece);
   const slidingGlass = (across: number, along: number) =>
     calcVidrioDetallado(
@@ -57,15 +72,7 @@ export function calcProductGlass(piece: ConfiguredPiece, settings: AppSettings):
       config,
       rails,
     );
-  // The leaves of a sash window are those of a sliding one, turned a quarter.
-  return config === 'guillotina' ? turned(slidingGlass(height, width)) : slidingGlass(width, height);
-}
-
-function turned(glass: GlassCalc): GlassCalc {
-  const turn = <Size extends { ancho: number; alto: number }>(size: Size) => ({
-    ...size,
-    ancho: size.alto,
-    alto: size.ancho,
-  });
-  return { ...turn(glass), detalleCortes: glass.detalleCortes?.map(turn) };
+  if (config !== 'guillotina') return slidingGlass(width, height);
+  const glass = slidingGlass(height, width);
+  return { ...glass, ancho: width, alto: height, detalleCortes: glass.detalleCortes?.map(turnPane) };
 }

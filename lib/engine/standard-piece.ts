@@ -12,6 +12,7 @@ import { calcPieceAreas } from './piece-areas';
 import { calcPieceGlass, USUAL_THICKNESS } from './piece-glass-cost';
 import type { CurrentPieceInput, PieceCalculation } from './piece-types';
 import { calcProductCuts } from './product-cuts';
+import { withGridCuts } from './product-grid-cuts';
 import { roundTo } from './rounding';
 import { withoutCalculation } from './without-calculation';
 
@@ -19,7 +20,7 @@ import { withoutCalculation } from './without-calculation';
 export function calculateStandardPiece(input: CurrentPieceInput): PieceCalculation {
   const piece = { ...input.state, id: input.pieceId };
   return priceUnit(input, {
-    cortes: calcProductCuts(piece),
+    cortes: withGridCuts(calcProductCuts(piece), piece),
     panelFillAreas: calcPieceAreas(piece),
   });
 }
