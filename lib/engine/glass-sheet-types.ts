@@ -13,7 +13,7 @@ export interface GlassSheetPane extends GlassSheetSize {
 
 export interface GlassSheetMaterialPane extends GlassSheetPane {
   /** Names the glass, as "Claro 6 mm"; panes of different glass never share a sheet. */
-  materialKey: string;
+  materialKey?: string;
 }
 
 /** One pane on its sheet, measured as it lies there. */
