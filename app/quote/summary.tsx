@@ -1,3 +1,5 @@
+import { DepositCard } from '@/components/documents/contract/deposit-card';
+import { PhotosCard } from '@/components/documents/contract/photos-card';
 import { PdfDesignSelector } from '@/components/documents/pdf-design-selector';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useLeaveDialog } from '@/components/quote/leave-dialog';
@@ -55,6 +57,8 @@ export default function SummaryScreen() {
       <ClientSection client={state.cliente} />
       <ProductSection state={state} line={summary} customBundle={calculation.customBundle} />
       <CostsSection {...summary} />
+      <DepositCard contract={summary.contract} onChange={summary.setContract} />
+      <PhotosCard contract={summary.contract} onChange={summary.setContract} />
       <PdfDesignSelector value={summary.pdfDesign} onChange={summary.setPdfDesign} />
       <DocumentButtons documents={documents} onSave={() => save(false)} ofSurvey={ofSurvey} />
       {ofSurvey ? <SurveyButtons actions={actions} /> : <PieceButtons actions={actions} />}

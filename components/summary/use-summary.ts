@@ -13,7 +13,7 @@ import { buildPdfData } from '@/lib/summary/document-data';
 import { documentBranding, NEW_CONTRACT } from '@/lib/summary/document-extras';
 import { missingCalculation } from '@/lib/summary/missing-calculation';
 import { createSummaryFigures } from '@/lib/summary/summary-figures';
-import type { CommercialTerms, ContractExtras, DocumentExtras } from '@/lib/summary/types';
+import type { CommercialTerms, DocumentExtras } from '@/lib/summary/types';
 import { useCustomLine } from './use-custom-line';
 
 /** What the summary holds while it is open, and all that follows from it. */
@@ -51,7 +51,7 @@ export function useSummary() {
       setIva(summaryIvaActivo);
     },
     contract,
-    changeContract: (changes: Partial<ContractExtras>) => setContract((held) => ({ ...held, ...changes })),
+    setContract,
     pdfDesign,
     setPdfDesign,
 

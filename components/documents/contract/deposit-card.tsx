@@ -1,0 +1,52 @@
+import type { Dispatch, SetStateAction } from 'react';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { AmountField } from '@/components/ui/amount-field';
+import { Segments } from '@/components/ui/choices';
+import { SectionCard } from '@/components/ui/section-card';
+import { uiText } from '@/lib/localization/ui-text';
+import type { ContractExtras } from '@/lib/summary/types';
+
+export interface ContractCardProps {
+  contract: ContractExtras;
+  onChange: Dispatch<SetStateAction<ContractExtras>>;
+}
+
+/** What the client pays on signing. The percentage and the amount keep their own texts. */
+export function DepositCard({ contract, onChange }: ContractCardProps) {
+  useLocalization();
+  const change = (changes: Partial<ContractExtras>) => onChange((held) => ({ ...held, ...changes }));
+  const hint = uiText('Se muestra en el PDF de Contrato: Total, Anticipo y Saldo restante.');
+  return (
+    <SectionCard title={uiText('Anticipo (Contrato)')}>
+      <Segments
+        label={uiText('Anticipo (Contrato)')}
+        options={[
+          { value: 'porcentaje', label: uiText('Porcentaje %') },
+          { value: 'monto', label: uiText('Monto fijo $') },
+        ]}
+        value={contract.depositMode}
+        onChange={(depositMode) => change({ depositMode })}
+      />
+      {contract.depositMode === 'porcentaje' ? (
+        <AmountField
+          key="porcentaje"
+          label={uiText('Porcentaje del anticipo')}
+          hint={hint}
+          suffix="%"
+          placeholder="70"
+          value={contract.depositPercentText}
+          onChangeText={(depositPercentText) => change({ depositPercentText })}
+        />
+      ) : (
+        <AmountField
+          key="monto"
+          label={uiText('Monto del anticipo')}
+          hint={hint}
+          placeholder="0"
+          value={contract.depositAmountText}
+          onChangeText={(depositAmountText) => change({ depositAmountText })}
+        />
+      )}
+    </SectionCard>
+  );
+}
