@@ -211,6 +211,16 @@ const GLASSES: Record<string, Partial<QuotePiece>> = {
   'Vidrio laminado': { laminado: true },
 };
 
+/** As an imported quotation may hold them. */
+const FOREIGN = {
+  'Cuadrícula desconocida': {
+    ...door('serie_1400', 'puerta_1hoja_1400'),
+    gridSystem1400: 'constructor',
+    gridConfig: bars(2, 0),
+  },
+  'Relleno roto': { panelFillAreas: [null] },
+} as unknown as Record<string, Partial<QuotePiece>>;
+
 export interface DrawnPieceSample {
   title: string;
   piece: QuotePiece;
@@ -230,4 +240,5 @@ export const drawnPieces: Record<string, DrawnPieceSample[]> = {
     ),
   ),
   Vidrios: samples(GLASSES),
+  Ajenas: samples(FOREIGN),
 };

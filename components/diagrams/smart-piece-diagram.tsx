@@ -2,7 +2,6 @@ import { useMemo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { DrawingBoundary } from '@/components/ui/drawing-boundary';
-import { PressArea } from '@/components/ui/press-area';
 import { getGridVisualProfile } from '@/lib/diagrams/grid-profiles';
 import { gridForPiece } from '@/lib/diagrams/leaf-grid';
 import { fillLabel, motionCaption } from '@/lib/diagrams/piece-caption';
@@ -10,14 +9,17 @@ import { buildProductVisualScene } from '@/lib/diagrams/scene';
 import type { GridVisualSystem, ProductVisualScene, SmartPieceDiagramProps } from '@/lib/diagrams/types';
 import { uiText } from '@/lib/localization/ui-text';
 import type { QuotePiece } from '@/lib/quote/types';
-import { useTapToOpen } from './use-tap-to-open';
+import { TapToOpen } from './tap-to-open';
 import { WindowDiagram } from './window-diagram';
 
 /** A piece of a standard line as its workshop would recognise it; a tap opens and closes its leaves. */
 export function SmartPieceDiagram(props: SmartPieceDiagramProps) {
+  // Screens make the record anew each time that they are drawn; an equal piece needs no new drawing.
+  const record = JSON.stringify(props.piece);
+  const piece = useMemo(() => JSON.parse(record) as QuotePiece, [record]);
   return (
-    <DrawingBoundary resetKey={JSON.stringify(props.piece)}>
-      <PieceDiagram {...props} />
+    <DrawingBoundary resetKey={record}>
+      <PieceDiagram {...props} piece={piece} />
     </DrawingBoundary>
   );
 }
@@ -25,7 +27,6 @@ export function SmartPieceDiagram(props: SmartPieceDiagramProps) {
 function PieceDiagram({ piece, finishId, finishCatalog, compact = false, maxHeight }: SmartPieceDiagramProps) {
   // Its captions are literal texts.
   useLocalization();
-  const { open, progress, area } = useTapToOpen();
   const scene = useMemo(
     () => buildProductVisualScene(piece, finishId, finishCatalog),
     [piece, finishId, finishCatalog],
@@ -37,45 +38,35 @@ function PieceDiagram({ piece, finishId, finishCatalog, compact = false, maxHeig
   const gridPerLeaf = useMemo(() => gridForPiece(piece), [piece]);
   const movable = scene.leaves.some((leaf) => leaf.motion.canAnimate);
   const fixed = piece.compositeConfig;
-
-  const drawing = (
-    <View className="pointer-events-none w-full">
-      <WindowDiagram
-        type={scene.layout}
-        ancho={piece.ancho}
-        alto={piece.alto}
-        altoFijo={fixed?.altoFijo}
-        altoFijoInferior={fixed?.altoFijoInferior}
-        anchoFijo={fixed?.anchoFijo}
-        anchoFijoDer={fixed?.anchoFijoDer}
-        hojas={piece.hojas}
-        gridPerLeaf={gridPerLeaf}
-        doorAccessories={piece.doorAccessories}
-        gridFinish={gridFinish}
-        visualSystem={gridSystem(piece)}
-        scene={scene}
-        openingProgress={progress}
-        label={`${scene.finish.name} · ${fillLabel(scene)}`}
-        compact={compact}
-        maxHeight={maxHeight}
-      />
-    </View>
-  );
   return (
     <View className="w-full items-center gap-0.5">
-      {movable ? (
-        <PressArea
-          {...area}
-          aria-label={uiText(open ? 'Tocar la pieza para cerrarla' : 'Tocar la pieza para abrirla')}
-          className="w-full"
-        >
-          {drawing}
-        </PressArea>
-      ) : (
-        <View accessible role="img" aria-label={uiText('Pieza fija')} className="w-full">
-          {drawing}
-        </View>
-      )}
+      <TapToOpen
+        movable={movable}
+        labels={{
+          open: uiText('Tocar la pieza para abrirla'),
+          close: uiText('Tocar la pieza para cerrarla'),
+          fixed: uiText('Pieza fija'),
+        }}
+      >
+        <WindowDiagram
+          type={scene.layout}
+          ancho={piece.ancho}
+          alto={piece.alto}
+          altoFijo={fixed?.altoFijo}
+          altoFijoInferior={fixed?.altoFijoInferior}
+          anchoFijo={fixed?.anchoFijo}
+          anchoFijoDer={fixed?.anchoFijoDer}
+          hojas={piece.hojas}
+          gridPerLeaf={gridPerLeaf}
+          doorAccessories={piece.doorAccessories}
+          gridFinish={gridFinish}
+          visualSystem={gridSystem(piece)}
+          scene={scene}
+          label={`${scene.finish.name} · ${fillLabel(scene)}`}
+          compact={compact}
+          maxHeight={maxHeight}
+        />
+      </TapToOpen>
       {!compact && <Legend scene={scene} />}
       <Text className={`text-center text-[9px] leading-3 text-muted ${movable ? 'font-semibold' : ''}`}>
         {movable

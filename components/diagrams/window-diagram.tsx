@@ -43,7 +43,6 @@ export function WindowDiagram(props: WindowDiagramProps) {
         gridPerLeaf={props.gridPerLeaf}
         doorAccessories={props.doorAccessories}
         gridFinish={props.gridFinish}
-        openingProgress={props.openingProgress}
         maxHeight={props.maxHeight}
       />
     </View>

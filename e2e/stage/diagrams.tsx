@@ -1,3 +1,4 @@
+import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { SmartPieceDiagram } from '@/components/diagrams/smart-piece-diagram';
@@ -8,11 +9,16 @@ import { ScrollPage } from '@/components/ui/scroll-page';
 import { SwitchRow } from '@/components/ui/switch-row';
 import { drawnPieces } from '@/e2e/drawn-pieces';
 
-/** Every kind of piece, finish and glass, large as on its own page and small as in the live drawing of the wizard. */
+/**
+ * Every kind of piece, finish and glass, large as on its own page and small as in the live drawing of the wizard.
+ * `?piece=` and a title shows that piece alone, `?set=` says what to start with.
+ */
 export default function DiagramsStage() {
   const { colorScheme, setColorScheme } = useThemeContext();
-  const [set, setSet] = useState('Piezas');
+  const { piece: only, set: first = 'Piezas' } = useLocalSearchParams<{ piece?: string; set?: string }>();
+  const [set, setSet] = useState(first);
   const [compact, setCompact] = useState(false);
+  const shown = drawnPieces[set]?.filter(({ title }) => !only || title === only) ?? [];
   return (
     <ScrollPage title="Dibujos de piezas">
       <Segments
@@ -27,7 +33,7 @@ export default function DiagramsStage() {
         value={colorScheme === 'dark'}
         onValueChange={(dark) => setColorScheme(dark ? 'dark' : 'light')}
       />
-      {drawnPieces[set]?.map(({ title, piece }) => (
+      {shown.map(({ title, piece }) => (
         <View key={title} role="region" aria-label={title} className="gap-1">
           <AppText look="label">{title}</AppText>
           <SmartPieceDiagram piece={piece} finishId={piece.colorAluminio ?? 'natural'} compact={compact} />

@@ -206,8 +206,6 @@ export interface WindowDiagramProps {
   visualSystem?: GridVisualSystem;
   /** Absent: a plain one is made from `type` and `hojas`. */
   scene?: ProductVisualScene;
-  /** 0 closed to 1 open. */
-  openingProgress?: number;
   compact?: boolean;
   maxHeight?: number;
 }

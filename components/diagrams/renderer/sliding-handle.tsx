@@ -1,7 +1,6 @@
 import { G, Line, Rect } from 'react-native-svg';
 import { boxAround } from '@/lib/diagrams/boxes';
 import type { ProductVisualBox, ProductVisualGeometryLeaf } from '@/lib/diagrams/geometry-types';
-import { leafPose } from '@/lib/diagrams/leaf-pose';
 import { clamp } from '@/lib/records/clamp';
 
 /** The recessed handle of a sliding leaf, with its red latch. */
@@ -69,21 +68,3 @@ function handleBox(side: 'left' | 'right' | 'bottom', box: ProductVisualBox, pro
 /** Whether a leaf's handle is drawn above all leaves: a leaf in front would hide it. */
 export const hasHandleOverlay = (leaf: ProductVisualGeometryLeaf) =>
   Boolean(leaf.handleSide) && leaf.motion.kind === 'sliding';
-
-/** The handle above all leaves; it moves with its own. */
-export function renderSlidingHandleOverlay(
-  leaf: ProductVisualGeometryLeaf,
-  handle: React.ReactNode,
-  activeArea: ProductVisualBox,
-  progress: number,
-) {
-  return (
-    <G
-      key={leaf.index}
-      transform={leafPose(leaf, activeArea, progress).transform}
-      data-sliding-handle-overlay={leaf.index}
-    >
-      {handle}
-    </G>
-  );
-}

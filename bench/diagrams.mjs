@@ -1,0 +1,61 @@
+// What a frame of an opening piece costs, against its first drawing: both are script time, taken on one page. Only the
+// groups around the leaves change while these move, so a slow telephone still shows the movement.
+import { chromium } from '@playwright/test';
+import { findOrInstallChromium, run } from '../tools/setup.mjs';
+import { median, serve } from './tools.mjs';
+
+const PORT = 8297;
+const PAGES = 7;
+const MOST = 1 / 20;
+/** The movement takes 1.2 s at 60 frames a second. */
+const FRAMES = 72;
+
+run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/stage'], { ROUTES_FOLDER: 'e2e/stage' });
+const server = serve('dist/stage', PORT);
+const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
+try {
+  for (const piece of ['Nacional 2 corredizas', 'Cuadrícula de 5 × 5 en 4 hojas']) {
+    const pages = [];
+    for (let page = 0; page < PAGES; page++) pages.push(await scriptTimes(piece));
+    const first = median(pages.map((times) => times.first));
+    const frame = median(pages.map((times) => times.frame));
+    console.log(
+      `${piece}: first drawing ${first.toFixed(1)} ms, frame ${frame.toFixed(2)} ms, ratio ${(frame / first).toFixed(3)} (at most ${MOST})`,
+    );
+    if (!(frame / first <= MOST)) process.exitCode = 1;
+  }
+} finally {
+  await browser.close();
+  server.kill();
+}
+
+async function scriptTimes(piece) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable');
+  const scriptMs = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'ScriptDuration').value * 1000;
+  };
+  const during = async (act) => {
+    const before = await scriptMs();
+    await act();
+    return (await scriptMs()) - before;
+  };
+
+  // The page starts with a set that lacks the piece: nothing is drawn yet.
+  await page.goto(`http://127.0.0.1:${PORT}/diagrams?set=Vidrios&piece=${encodeURIComponent(piece)}`);
+  const show = page.getByRole('button', { name: 'Piezas', exact: true });
+  await show.waitFor();
+  await page.waitForTimeout(500);
+  const first = await during(async () => {
+    await show.dispatchEvent('click');
+    await page.getByRole('region', { name: piece }).waitFor();
+  });
+  const opening = await during(async () => {
+    await page.getByRole('button', { name: 'Tocar la pieza para abrirla' }).dispatchEvent('click');
+    await page.waitForTimeout(1400);
+  });
+  await page.close();
+  return { first, frame: opening / FRAMES };
+}

@@ -1,0 +1,91 @@
+import { createContext, useContext, useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, Easing, View, type GestureResponderEvent } from 'react-native';
+import { PressArea } from '@/components/ui/press-area';
+
+const LONGEST_TAP_MS = 350;
+/** In screen units. */
+const FARTHEST_TAP = 10;
+const OPENING_MS = 1200;
+
+const MovingLeaves = createContext<Animated.Value | null>(null);
+
+interface TapToOpenProps {
+  /** Whether any leaf can open; else the drawing is a picture. */
+  movable: boolean;
+  /** Spoken names: of the button while closed and while open, and of the picture. */
+  labels: { open: string; close: string; fixed: string };
+  /** A drawing that asks `useOpeningProgress` how far open it is. */
+  children: ReactNode;
+}
+
+/** Opens the leaves of a drawing at a tap, and closes them at the next one, from wherever they stand. */
+export function TapToOpen({ movable, labels, children }: TapToOpenProps) {
+  const { open, leaves, area } = useTapToOpen();
+  const drawing = (
+    <MovingLeaves.Provider value={leaves}>
+      <View className="pointer-events-none w-full">{children}</View>
+    </MovingLeaves.Provider>
+  );
+  if (!movable) {
+    return (
+      <View accessible role="img" aria-label={labels.fixed} className="w-full">
+        {drawing}
+      </View>
+    );
+  }
+  return (
+    <PressArea {...area} aria-label={open ? labels.close : labels.open} className="w-full">
+      {drawing}
+    </PressArea>
+  );
+}
+
+/**
+ * From 0, closed, to 1, open. Whoever asks is drawn again for every frame of the movement: that should be the leaves,
+ * and nothing around them.
+ */
+export function useOpeningProgress(): number {
+  const leaves = useContext(MovingLeaves);
+  const [progress, setProgress] = useState(0);
+  useEffect(() => {
+    const listener = leaves?.addListener(({ value }) => setProgress(value));
+    return () => {
+      if (listener) leaves?.removeListener(listener);
+    };
+  }, [leaves]);
+  return progress;
+}
+
+/** A finger that rests or wanders is scrolling, not tapping. */
+function useTapToOpen() {
+  const [open, setOpen] = useState(false);
+  const [leaves] = useState(() => new Animated.Value(0));
+  const finger = useRef({ pageX: 0, pageY: 0, wandered: false });
+
+  useEffect(() => () => leaves.stopAnimation(), [leaves]);
+
+  const toggle = () => {
+    setOpen(!open);
+    // On the script thread: the leaves are moved by the progress, not by a style.
+    const easing = Easing.inOut(Easing.cubic);
+    Animated.timing(leaves, { toValue: open ? 0 : 1, duration: OPENING_MS, easing, useNativeDriver: false }).start();
+  };
+
+  const area = {
+    delayLongPress: LONGEST_TAP_MS,
+    // A press is no press any more once it was a long one, but only where someone listens for long ones.
+    onLongPress: () => undefined,
+    onPressIn: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+      finger.current = { pageX, pageY, wandered: false };
+    },
+    onPressMove: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+      const distance = Math.hypot(pageX - finger.current.pageX, pageY - finger.current.pageY);
+      if (distance > FARTHEST_TAP) finger.current.wandered = true;
+    },
+    onPress: () => {
+      if (!finger.current.wandered) toggle();
+      finger.current.wandered = false;
+    },
+  };
+  return { open, leaves, area };
+}

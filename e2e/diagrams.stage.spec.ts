@@ -1,0 +1,50 @@
+import { expect, test, type Page } from '@playwright/test';
+
+const drawing = (page: Page, title: string) => page.getByRole('region', { name: title, exact: true });
+
+/** The place of a leaf on the screen. */
+const leafBox = async (page: Page, title: string, leaf: number) => {
+  const box = await drawing(page, title).locator(`[data-complete-leaf="${leaf}"]`).boundingBox();
+  return box ?? { x: NaN, y: NaN, width: NaN, height: NaN };
+};
+
+test('a tap opens the leaves and the next one closes them', async ({ page }) => {
+  await page.goto('/diagrams');
+  const sliding = drawing(page, 'Nacional fija y corrediza');
+  const closed = await leafBox(page, 'Nacional fija y corrediza', 1);
+  await sliding.getByRole('button', { name: 'Tocar la pieza para abrirla' }).click();
+  await expect(sliding.getByRole('button', { name: 'Tocar la pieza para cerrarla' })).toBeVisible();
+  await expect.poll(async () => (await leafBox(page, 'Nacional fija y corrediza', 1)).x).toBeLessThan(closed.x - 50);
+  await sliding.getByRole('button', { name: 'Tocar la pieza para cerrarla' }).click();
+  await expect.poll(async () => (await leafBox(page, 'Nacional fija y corrediza', 1)).x).toBeCloseTo(closed.x, 0);
+
+  const door = await leafBox(page, 'Puerta ligera', 0);
+  await drawing(page, 'Puerta ligera').getByRole('button').click();
+  await expect.poll(async () => (await leafBox(page, 'Puerta ligera', 0)).width).toBeLessThan(door.width * 0.6);
+  expect((await leafBox(page, 'Puerta ligera', 0)).x, 'its hinges stay where they are').toBeCloseTo(door.x, 0);
+
+  await expect(drawing(page, 'Ventana fija').getByRole('img', { name: 'Pieza fija' })).toBeVisible();
+  await expect(drawing(page, 'Ventana fija').getByRole('button')).toHaveCount(0);
+});
+
+test('a finger that rests on a drawing or moves over it opens nothing', async ({ page }) => {
+  await page.goto('/diagrams?piece=Puerta%20ligera');
+  const closed = page.getByRole('button', { name: 'Tocar la pieza para abrirla' });
+  await closed.click({ delay: 450 });
+  await expect(closed).toBeVisible();
+  const box = await closed.boundingBox();
+  const [x, y] = [(box?.x ?? 0) + 60, (box?.y ?? 0) + 60];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + 15, y, { steps: 3 });
+  await page.mouse.up();
+  await expect(closed).toBeVisible();
+  await closed.press('Enter');
+  await expect(page.getByRole('button', { name: 'Tocar la pieza para cerrarla' })).toBeVisible();
+});
+
+test('a piece that cannot be drawn leaves the others of its list standing', async ({ page }) => {
+  await page.goto('/diagrams?set=Ajenas');
+  await expect(page.getByText('No se pudo dibujar esta pieza.')).toHaveCount(1);
+  await expect(drawing(page, 'Cuadrícula desconocida').locator('[data-grid-profile-face-cm="2.8"]')).toHaveCount(2);
+});
