@@ -11,8 +11,13 @@ export function roundTo(value: number, decimals: number): number {
   return (isPlain ? whole / scale : Number(value.toFixed(decimals))) + 0;
 }
 
-/** Planks and bath fills round halves up, after what binary fractions may lack: 1.005 gives 1.01. */
-export function roundFillAmount(value: number, decimals: number): number {
+/** Custom lines round halves up, also below zero. */
+export function roundHalfUp(value: number, decimals: number): number {
   const factor = 10 ** decimals;
-  return Math.round((value + Number.EPSILON) * factor) / factor;
+  return Math.round(value * factor) / factor;
+}
+
+/** Planks and bath fills round up, too, what binary fractions lack of a half: 1.005 gives 1.01. */
+export function roundFillAmount(value: number, decimals: number): number {
+  return roundHalfUp(value + Number.EPSILON, decimals);
 }
