@@ -3,6 +3,9 @@ import type { CustomLineDefinitionV2 } from './types';
 
 export const CUSTOM_LINE_SCHEMA_VERSION = 2;
 
+/** As many lines as a workshop can keep. */
+export const CUSTOM_LINES_MAX = 10;
+
 /** Stands for a time that was never recorded. */
 export const CUSTOM_LINE_LEGACY_TIMESTAMP = '1970-01-01T00:00:00.000Z';
 
