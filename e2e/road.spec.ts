@@ -5,30 +5,53 @@ import { expect, test, type Page } from '@playwright/test';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+const finalPrice = async (page: Page) =>
+  Number((await page.getByTestId('quote-final-price').textContent())?.replace(/[$,]/g, ''));
 
-test('a window goes from its client to a saved quotation and its PDF', async ({ page }) => {
+async function beginQuotation(page: Page, client: string) {
   await page.goto('/');
   await button(page, 'Nueva cotización').click();
-  await field(page, 'Nombre *').fill('Herrería Robles');
+  await field(page, 'Nombre *').fill(client);
   await button(page, 'Continuar').click();
+}
+
+/** From the line step to the summary. */
+async function configureWindow(page: Page, width: string, height: string) {
   await button(page, /^Línea Nacional/).click();
   await button(page, /^Ventanas y Canceles Corredizos/).click();
   await button(page, /^2 Pulgadas/).click();
-  await field(page, 'Ancho').fill('150');
-  await field(page, 'Alto').fill('120');
+  await field(page, 'Ancho').fill(width);
+  await field(page, 'Alto').fill(height);
   await button(page, 'Perfil inferior: Zoclo 2 venas').click();
   await button(page, 'Perfil superior: Zoclo-Cabezal').click();
+  await finishPiece(page);
+}
+
+async function finishPiece(page: Page) {
   await button(page, 'Continuar').click();
-  await button(page, 'Natural').click();
   await button(page, 'Continuar a cuadrícula o panel de relleno').click();
   await button(page, 'Sin cuadrícula').click();
-  await button(page, /^Claro/).click();
   await button(page, 'Resumen').click();
+}
 
+test('a window goes from its client to a saved quotation and its PDF', async ({ page }) => {
+  await beginQuotation(page, 'Herrería Robles');
+  await configureWindow(page, '150', '120');
   await expect(page.getByText('Ventana Corrediza — Línea Nacional (2")')).toBeVisible();
   const price = (await page.getByTestId('quote-final-price').textContent()) ?? '';
   expect(price).toMatch(/^\$[1-9][\d,]*\.\d\d$/);
 
+  const restoreStorage = await page.evaluateHandle(() => {
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = () => {
+      throw new Error('The disk is full.');
+    };
+    return () => void (IDBObjectStore.prototype.put = put);
+  });
+  await button(page, 'Guardar').click();
+  await expect(page.getByText('No se pudo guardar', { exact: true })).toBeVisible();
+  await button(page, 'OK').click();
+  await restoreStorage.evaluate((restore) => restore());
   await button(page, 'Guardar').click();
   await expect(page.getByText('Cotización guardada correctamente.')).toBeVisible();
   await button(page, 'OK').click();
@@ -43,4 +66,43 @@ test('a window goes from its client to a saved quotation and its PDF', async ({ 
   await button(page, 'Escritorio').click();
   await button(page, 'Salir sin guardar').click();
   await expect(page.getByText('Herrería Robles').filter({ visible: true })).toBeVisible();
+});
+
+test('the pieces of a quotation keep their places while they are added, edited, copied and removed', async ({
+  page,
+}) => {
+  await beginQuotation(page, 'Ana Torres');
+  await configureWindow(page, '150', '120');
+  const first = await finalPrice(page);
+  await button(page, 'Agregar pieza').dblclick();
+  await configureWindow(page, '90', '60');
+  await expect(page.getByText('Piezas en esta cotización (2 total)')).toBeVisible();
+  const both = await finalPrice(page);
+  expect(both).toBeGreaterThan(first);
+
+  await button(page, 'Editar pieza 1').click();
+  await button(page, 'Editar').click();
+  await expect(field(page, 'Ancho')).toHaveValue('150');
+  await field(page, 'Ancho').fill('200');
+  await finishPiece(page);
+  await expect(page.getByText('2. Ventana Corrediza (90 cm × 60 cm)')).toBeVisible();
+  await expect(page.getByText('1. Pieza actual (en edición)')).toBeVisible();
+  const edited = await finalPrice(page);
+  expect(edited).toBeGreaterThan(both);
+
+  await button(page, 'Duplicar pieza 2').click();
+  await button(page, 'OK').click();
+  await expect(page.getByText('3. Ventana Corrediza (90 cm × 60 cm)')).toBeVisible();
+  await button(page, 'Eliminar pieza 2').click();
+  await button(page, 'Eliminar').click();
+  await expect(page.getByText('Piezas en esta cotización (2 total)')).toBeVisible();
+  expect(await finalPrice(page)).toBe(edited);
+
+  await page.getByRole('switch', { name: /^IVA/ }).click();
+  expect(await finalPrice(page)).toBeCloseTo(edited * 1.16, 1);
+  await button(page, 'Escritorio').click();
+  await button(page, 'Guardar y salir').click();
+  await expect(page.getByText('Cotización guardada')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByText('Ana Torres').filter({ visible: true })).toBeVisible();
 });

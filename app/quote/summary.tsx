@@ -24,16 +24,16 @@ export default function SummaryScreen() {
   const { t } = useLocalization();
   const summary = useSummary();
   const documents = useDocuments(summary);
-  const save = useSave(summary);
+  const handleSave = useSave(summary);
   const actions = usePieceActions(summary);
-  const askToLeave = useLeaveDialog(() => void save(true));
+  const handleSafeExit = useLeaveDialog(() => void handleSave(true));
   useBackButton(() => {
-    askToLeave();
+    handleSafeExit();
     return true;
   });
 
   const { state, calculation, currentPieceData } = summary;
-  const ofSurvey = Boolean(state.projectId && state.openingId && state.openingReference);
+  const surveyOpeningQuote = Boolean(state.projectId && state.openingId && state.openingReference);
   return (
     <ScrollPage title={t('quote.summary')} pinned={<QuoteLivePreview title={uiText('Pieza actual en vivo')} />}>
       {calculation.customError ? (
@@ -60,9 +60,15 @@ export default function SummaryScreen() {
       <DepositCard contract={summary.contract} onChange={summary.setContract} />
       <PhotosCard contract={summary.contract} onChange={summary.setContract} />
       <PdfDesignSelector value={summary.pdfDesign} onChange={summary.setPdfDesign} />
-      <DocumentButtons documents={documents} onSave={() => save(false)} ofSurvey={ofSurvey} />
-      {ofSurvey ? <SurveyButtons actions={actions} /> : <PieceButtons actions={actions} />}
-      <Button kind="secondary" icon="home" label={t('common.home')} onPress={askToLeave} />
+      <DocumentButtons documents={documents} onSave={() => handleSave(false)} ofSurvey={surveyOpeningQuote} />
+      {surveyOpeningQuote ? <SurveyButtons actions={actions} /> : <PieceButtons actions={actions} />}
+      <Button
+        kind="secondary"
+        icon="home"
+        label={t('common.home')}
+        onPress={handleSafeExit}
+        testID="safe-exit-dashboard"
+      />
     </ScrollPage>
   );
 }

@@ -19,6 +19,7 @@ export function PieceButtons({ actions }: PieceButtonsProps) {
         icon="content-copy"
         label={`${t('common.duplicate')} ${t('quote.currentPiece').toLocaleLowerCase()}`}
         onPress={actions.handleDuplicateCurrentPiece}
+        testID="duplicate-current-piece"
       />
       <Button kind="secondary" icon="add" label={t('quote.addPiece')} onPress={actions.handleNewPiece} />
       <Button kind="secondary" icon="note-add" label={t('dashboard.newQuote')} onPress={actions.handleNewQuote} />
@@ -28,9 +29,9 @@ export function PieceButtons({ actions }: PieceButtonsProps) {
 
 /** The same for a quotation that is made from the surveyed openings of a project, one after another. */
 export function SurveyButtons({ actions }: PieceButtonsProps) {
-  const pending = usePendingOpenings();
-  if (pending === null) return <Notice text={uiText('Consultando aberturas pendientes…')} />;
-  if (pending === 0) {
+  const pendingOpeningsCount = usePendingOpenings();
+  if (pendingOpeningsCount === null) return <Notice text={uiText('Consultando aberturas pendientes…')} />;
+  if (pendingOpeningsCount === 0) {
     return (
       <Notice
         tone="success"

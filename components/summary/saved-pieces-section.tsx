@@ -59,7 +59,7 @@ interface SavedPieceProps extends Pick<SavedPiecesSectionProps, 'onEdit' | 'onDu
 function SavedPiece({ piece, position, price, onEdit, onDuplicate, onDelete }: SavedPieceProps) {
   const { t } = useLocalization();
   const { measure } = useFormats();
-  const { ancho, alto } = piece.pieza;
+  const { id, ancho, alto } = piece.pieza;
   return (
     <View className="gap-2">
       <View className="flex-row items-start gap-3">
@@ -74,12 +74,14 @@ function SavedPiece({ piece, position, price, onEdit, onDuplicate, onDelete }: S
           tone="primary"
           label={t('common.edit')}
           spokenLabel={`${uiText('Editar pieza')} ${position}`}
+          testID={`edit-saved-piece-${id}`}
           onPress={() => onEdit(piece, position)}
         />
         <RowAction
           icon="content-copy"
           label={t('common.duplicate')}
           spokenLabel={`${uiText('Duplicar pieza')} ${position}`}
+          testID={`duplicate-saved-piece-${id}`}
           onPress={() => onDuplicate(piece, position)}
         />
         <RowAction
@@ -87,6 +89,7 @@ function SavedPiece({ piece, position, price, onEdit, onDuplicate, onDelete }: S
           tone="error"
           label={t('common.delete')}
           spokenLabel={`${uiText('Eliminar pieza')} ${position}`}
+          testID={`delete-saved-piece-${id}`}
           onPress={() => onDelete(piece, position)}
         />
       </View>
@@ -98,16 +101,18 @@ interface RowActionProps {
   icon: IconName;
   label: string;
   spokenLabel: string;
+  testID: string;
   tone?: 'foreground' | 'primary' | 'error';
   onPress: () => unknown;
 }
 
 /** The icon over its label: three beside each other fit in every language. */
-function RowAction({ icon, label, spokenLabel, tone = 'foreground', onPress }: RowActionProps) {
+function RowAction({ icon, label, spokenLabel, testID, tone = 'foreground', onPress }: RowActionProps) {
   const colors = useColors();
   return (
     <PressArea
       aria-label={spokenLabel}
+      testID={testID}
       onPress={onPress}
       className="min-h-14 flex-1 items-center justify-center gap-0.5 rounded-xl border px-1 py-1.5"
       style={{ borderColor: tone === 'foreground' ? colors.border : colors[tone] }}

@@ -8,7 +8,7 @@ import { loadProjects } from '@/lib/projects/store';
 export function usePendingOpenings(): number | null {
   const { history } = useApp();
   const { projectId, openingId, savedPieces } = useQuote().state;
-  const [count, setCount] = useState<number | null>(null);
+  const [pendingOpeningsCount, setPendingOpeningsCount] = useState<number | null>(null);
   useEffect(() => {
     if (!projectId) return;
     let awaited = true;
@@ -16,7 +16,7 @@ export function usePendingOpenings(): number | null {
     loadProjects().then(
       (projects) => {
         const project = projects.find(({ id }) => id === projectId);
-        if (awaited) setCount(countPendingOpenings(project, taken, history));
+        if (awaited) setPendingOpeningsCount(countPendingOpenings(project, taken, history));
       },
       // The last count stays.
       (error) => console.error('Could not read the projects:', error),
@@ -25,5 +25,5 @@ export function usePendingOpenings(): number | null {
       awaited = false;
     };
   }, [history, projectId, openingId, savedPieces]);
-  return projectId ? count : null;
+  return projectId ? pendingOpeningsCount : null;
 }

@@ -57,12 +57,15 @@ export function useSummary() {
 
     branding,
     /** For the next documents too. A blank text gives way to the app's own. */
-    saveBranding: ({ pdfBrandName, pdfBrandSubtitle }: Pick<DocumentExtras, 'pdfBrandName' | 'pdfBrandSubtitle'>) => {
+    saveBrandingEditor: ({
+      pdfBrandName,
+      pdfBrandSubtitle,
+    }: Pick<DocumentExtras, 'pdfBrandName' | 'pdfBrandSubtitle'>) => {
       const saved = documentBranding({ pdfNombreEmpresa: pdfBrandName, pdfSubtitulo: pdfBrandSubtitle });
       return updateSettings({ pdfNombreEmpresa: saved.pdfBrandName, pdfSubtitulo: saved.pdfBrandSubtitle });
     },
     /** For this piece, and for later ones of the same configuration. */
-    saveHardware: (lines: HardwareLine[]) => {
+    saveHardwareEditor: (lines: HardwareLine[]) => {
       const saved = sanitizeHardwarePreferences(lines);
       setHerrajesEditados(saved, hardwareKey);
       return updateSettings({ hardwarePreferences: { ...settings.hardwarePreferences, [hardwareKey]: saved } });

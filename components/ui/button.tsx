@@ -27,6 +27,7 @@ export interface ButtonProps {
   disabled?: boolean;
   /** Spoken instead of the label. */
   spokenLabel?: string;
+  testID?: string;
   className?: string;
 }
 
@@ -39,6 +40,7 @@ export function Button({
   trailingIcon,
   disabled = false,
   spokenLabel = label,
+  testID,
   className = '',
 }: ButtonProps) {
   const colors = useColors();
@@ -51,6 +53,7 @@ export function Button({
       role="button"
       aria-label={spokenLabel}
       aria-busy={busy}
+      testID={testID}
       disabled={disabled || busy}
       onPress={press}
       className={`min-h-12 flex-row items-center justify-center gap-2 rounded-xl border px-4 py-2 active:opacity-70 ${look.box} ${className}`}
