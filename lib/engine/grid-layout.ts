@@ -1,9 +1,10 @@
 import type { GridBarType, RegionalBar } from './types';
 
 const AUTOMATIC_MARK = '-auto-';
+const BY_HAND_MARK = '-manual-';
 
 /** Several bars are one muntin where it crosses others. */
-const muntinOf = (bar: RegionalBar): string => bar.logicalId || bar.id;
+export const muntinOf = (bar: RegionalBar): string => bar.logicalId || bar.id;
 
 /** Whether two counters laid these bars, evenly in every leaf. Such a grid is cut by its counts. */
 export const isAutomaticGridLayout = (bars: readonly RegionalBar[] | null | undefined): boolean =>
@@ -17,8 +18,8 @@ export const handDrawnBars = (bars: readonly RegionalBar[] | null | undefined): 
 export const asDrawnByHand = (bars: readonly RegionalBar[]): RegionalBar[] =>
   bars.map((bar) => ({
     ...bar,
-    id: bar.id.replace(AUTOMATIC_MARK, '-'),
-    logicalId: muntinOf(bar).replace(AUTOMATIC_MARK, '-'),
+    id: bar.id.replace(AUTOMATIC_MARK, BY_HAND_MARK),
+    logicalId: muntinOf(bar).replace(AUTOMATIC_MARK, BY_HAND_MARK),
   }));
 
 /** Muntins of one direction. */

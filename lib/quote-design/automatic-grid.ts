@@ -1,0 +1,43 @@
+import { distributeProfilePositions } from '@/lib/engine/grid-redistribution';
+import { GRID_ROOT_REGION_ID } from '@/lib/engine/grid-topology';
+import type { GridLeafOpeningMetrics } from '@/lib/engine/grid-types';
+import type { RegionalBar } from '@/lib/engine/types';
+
+/** Leaf index from 0 to the bars of that leaf. */
+export type LeafBars = Readonly<Record<number, readonly RegionalBar[]>>;
+
+/** The same number of bars in every leaf, with equal panes between them. */
+export const distributeAutomaticGrid = (
+  horizontals: number,
+  verticals: number,
+  leaves: readonly GridLeafOpeningMetrics[],
+  /** The time in milliseconds: each grid gets ids of its own. */
+  stamp: number,
+): LeafBars =>
+  Object.fromEntries(leaves.map((leaf, index) => [index, evenBars(horizontals, verticals, leaf, `${index}-${stamp}`)]));
+
+/** The mark "-auto-" tells the engine to cut this grid by its counts. */
+function evenBars(
+  horizontals: number,
+  verticals: number,
+  { alto, ancho, separatorHeight, separatorWidth }: GridLeafOpeningMetrics,
+  idEnd: string,
+): RegionalBar[] {
+  const lying = distributeProfilePositions(0, alto, horizontals, separatorHeight).map((center, place): RegionalBar => {
+    const id = `H-auto-${place + 1}-${idEnd}`;
+    const positionRatio = center / Math.max(1, alto);
+    return { id, logicalId: id, type: 'H', positionRatio, order: place + 1, parentRegionId: GRID_ROOT_REGION_ID };
+  });
+  const standing = distributeProfilePositions(0, ancho, verticals, separatorWidth).flatMap((center, place) => {
+    const logicalId = `V-auto-${place + 1}-${idEnd}`;
+    return Array.from({ length: horizontals + 1 }, (_, row): RegionalBar => ({
+      id: `${logicalId}-${row}`,
+      logicalId,
+      type: 'V',
+      positionRatio: center / Math.max(1, ancho),
+      order: horizontals + place + 1,
+      parentRegionId: horizontals > 0 ? `${GRID_ROOT_REGION_ID}/${row}` : GRID_ROOT_REGION_ID,
+    }));
+  });
+  return [...lying, ...standing];
+}
