@@ -1,6 +1,41 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { useQuote } from '@/components/providers/quote-provider';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
+import { LineBar } from '@/components/quote/measures/line-bar';
+import { getLineLabel } from '@/components/quote/measures/measures-labels';
+import { OpeningMeasures } from '@/components/quote/measures/opening-measures';
+import { PieceQuantity } from '@/components/quote/measures/piece-quantity';
+import { useFixedWindowMeasures } from '@/components/quote/measures/use-fixed-window-measures';
+import { WizardPage } from '@/components/quote/wizard-page';
+import { ContinueButton } from '@/components/ui/continue-button';
+import { Notice } from '@/components/ui/notice';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function MeasuresFijaScreen() {
-  return <PlaceholderScreen title={() => uiText('Medidas — Ventana Fija')} />;
+  useLocalization();
+  const { linea, pulgadas } = useQuote().state;
+  const step = useFixedWindowMeasures();
+  return (
+    <WizardPage
+      title={uiText('Medidas — Ventana Fija')}
+      preview={
+        <QuoteLivePreview
+          title={uiText('Ventana fija en vivo')}
+          draftPiece={step.draft}
+          forceCollapsed={step.editing}
+          freezeDraft={step.editing}
+        />
+      }
+      footer={<ContinueButton label={uiText('Seleccionar Color')} enabled={step.ready} onPress={step.handleContinue} />}
+    >
+      <LineBar text={`${uiText('Ventana fija — ')}${getLineLabel(linea, pulgadas)}`} />
+      <OpeningMeasures
+        question={uiText('¿Qué medida tiene esta ventana fija?')}
+        size={step.size}
+        onEditingChange={step.reportEditing}
+      />
+      <PieceQuantity />
+      <Notice text={uiText('Ventana fija sin hojas corredizas. No aplica cuadrícula.')} />
+    </WizardPage>
+  );
 }

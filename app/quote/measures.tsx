@@ -29,7 +29,7 @@ export default function MeasuresScreen() {
     <WizardPage
       title={t('quote.measurements')}
       intro={
-        <LineBar product={getProductLabel(product.producto)} line={getLineLabel(product.linea, product.pulgadas)} />
+        <LineBar text={`${getProductLabel(product.producto)} — ${getLineLabel(product.linea, product.pulgadas)}`} />
       }
       preview={<QuoteLivePreview draftPiece={step.draft} forceCollapsed={step.editing} freezeDraft={step.editing} />}
       footer={<ContinueButton enabled={step.ready} onPress={step.handleContinue} />}

@@ -8,7 +8,7 @@ interface CostLineProps {
   /** Smaller lines under the label. */
   details?: string[];
   strong?: boolean;
-  tone?: 'foreground' | 'primary' | 'error';
+  tone?: 'foreground' | 'primary' | 'success' | 'warning' | 'error';
   testID?: string;
 }
 

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { loadCustomLineDefinitionV2 } from '@/lib/custom-lines/store';
-import { loadCustomLines } from '@/lib/custom-lines/v1-store';
+import { loadQuotedLine } from '@/lib/custom-lines/quoted-line';
 import type { LoadedCustomLine } from '@/lib/engine/piece-types';
 
 const NO_LINE: LoadedCustomLine = { customLine: null, earlierLine: null };
@@ -11,7 +10,7 @@ export function useCustomLine(id: string | null): LoadedCustomLine {
   useEffect(() => {
     if (!id) return;
     let awaited = true;
-    loadLine(id).then(
+    loadQuotedLine(id).then(
       (line) => {
         if (awaited) setLoaded({ id, line });
       },
@@ -23,11 +22,4 @@ export function useCustomLine(id: string | null): LoadedCustomLine {
     };
   }, [id]);
   return loaded.id === id ? loaded.line : NO_LINE;
-}
-
-async function loadLine(id: string): Promise<LoadedCustomLine> {
-  const line = await loadCustomLineDefinitionV2(id);
-  if (line?.builder?.origin === 'v2_builder') return { customLine: line, earlierLine: null };
-  const earlierLines = await loadCustomLines();
-  return { customLine: null, earlierLine: earlierLines.find((earlier) => earlier.id === id) ?? null };
 }

@@ -36,7 +36,7 @@ export function Chip({
   );
 }
 
-interface ChoicesProps<Value> {
+export interface ChoicesProps<Value> {
   /** Spoken name of the group. */
   label: string;
   options: readonly { value: Value; label: string; spokenLabel?: string }[];

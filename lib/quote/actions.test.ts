@@ -65,6 +65,13 @@ describe('the pieces of the quotation', () => {
     expect(quote.state).toMatchObject({ activePieceId: null, ancho: 0 });
   });
 
+  // It was made before doors could have two, when the count meant nothing.
+  test('an older light door keeps its one leaf', () => {
+    const quote = startQuote({ savedPieces: [sampleUnit({ producto: 'puerta_abatible', hojas: 2 })] });
+    quote.beginEditingSavedPiece('1', sampleUnit({ id: '2' }));
+    expect(quote.state.hojas).toBe(1);
+  });
+
   test('a piece that is removed before the edited one moves it up', () => {
     const quote = threePieces();
     quote.beginEditingSavedPiece('3', sampleUnit({ id: '4' }));

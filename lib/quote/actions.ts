@@ -7,6 +7,7 @@ import { beginEditingSavedPieceState } from './edit-piece';
 import { clampEqualPieces } from './equal-pieces';
 import { beginCustomLineQuoteState, prepareNextPieceState } from './next-piece';
 import { beginProjectOpeningQuoteState, continueProjectOpeningQuoteState } from './opening-quote';
+import { NO_PANELS_AND_GRID } from './panels-and-grid';
 import { duplicateSavedPieceState, removeSavedPieceFromState } from './pieces';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState, quoteEditingOf } from './reopen-quotation';
 import type { QuoteState, SavedPieceData } from './types';
@@ -81,6 +82,7 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
     setGridSystem1400: setterOf('gridSystem1400'),
     setGridSections: setterOf('gridSections'),
     setGridPerSheet: setterOf('gridPerSheet'),
+    dropPanelsAndGrid: () => set(NO_PANELS_AND_GRID),
     setVidrio: (
       tipoVidrio: QuoteState['tipoVidrio'],
       espesorVidrio: number,

@@ -1,4 +1,5 @@
 import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
+import { leavesOf } from '@/lib/engine/product-cuts';
 import { DEFAULT_HORIZONTAL_PROFILES_2PULG } from '@/lib/settings/profiles';
 import { hardwareConfigurationKey } from './hardware-preferences';
 import { logicalPiecesWithCurrent } from './pieces';
@@ -37,7 +38,7 @@ function optionsOfPiece(
     linea: pieza.linea,
     lineCategory: pieza.lineCategory ?? state.lineCategory,
     pulgadas: pieza.pulgadas,
-    hojas: pieza.hojas,
+    hojas: leavesOf(pieza),
     banoConfig: pieza.banoConfig,
     ancho: pieza.ancho,
     alto: pieza.alto,

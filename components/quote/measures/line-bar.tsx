@@ -3,7 +3,7 @@ import { AppText } from '@/components/ui/app-text';
 import { useColors } from '@/components/ui/use-colors';
 
 /** "Ventana corrediza — Línea Nacional 2"": which piece is being measured. */
-export function LineBar({ product, line }: { product: string; line: string }) {
+export function LineBar({ text }: { text: string }) {
   const { primary } = useColors();
   return (
     <View
@@ -11,7 +11,7 @@ export function LineBar({ product, line }: { product: string; line: string }) {
       style={{ borderColor: `${primary}55`, backgroundColor: `${primary}12` }}
     >
       <AppText look="label" tone="primary" className="text-center">
-        {`${product} — ${line}`}
+        {text}
       </AppText>
     </View>
   );

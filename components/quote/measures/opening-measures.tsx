@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { AppText } from '@/components/ui/app-text';
 import { MeasurementField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import type { OpeningSize } from './use-opening-size';
@@ -7,16 +8,27 @@ import type { OpeningSize } from './use-opening-size';
 interface OpeningMeasuresProps {
   /** In the interface's language. */
   question: string;
+  description?: string;
   size: OpeningSize;
   onEditingChange: (editing: boolean) => void;
   widthLabel?: string;
   heightLabel?: string;
+  /** Stands between the two fields. */
+  separator?: string;
 }
 
-export function OpeningMeasures({ question, size, onEditingChange, widthLabel, heightLabel }: OpeningMeasuresProps) {
+export function OpeningMeasures({
+  question,
+  description,
+  size,
+  onEditingChange,
+  widthLabel,
+  heightLabel,
+  separator,
+}: OpeningMeasuresProps) {
   const { t } = useLocalization();
   return (
-    <SectionCard title={question}>
+    <SectionCard title={question} description={description}>
       <View className="flex-row gap-3">
         <MeasurementField
           label={widthLabel ?? t('quote.width')}
@@ -26,6 +38,11 @@ export function OpeningMeasures({ question, size, onEditingChange, widthLabel, h
           returnKeyType="next"
           className="flex-1"
         />
+        {separator ? (
+          <AppText tone="muted" className="self-end pb-3">
+            {separator}
+          </AppText>
+        ) : null}
         <MeasurementField
           label={heightLabel ?? t('quote.height')}
           valueCm={size.height}

@@ -30,12 +30,7 @@ function leavesOf({ producto, linea, hojas }: ProductChoice, state: QuoteState):
 }
 
 function dropEarlierDesign(producto: ProductId, state: QuoteState, actions: QuoteActions): void {
-  actions.setCompositeConfig(null);
-  actions.setGridConfig(null);
-  actions.setGridPerSheet(null);
-  actions.setGridSections(null);
-  actions.setGridSystem1400(null);
-  actions.setGridProfileColor(null);
+  actions.dropPanelsAndGrid();
   if (!isSwingDoorProduct(producto)) actions.setDoorAccessories(createEmptyDoorAccessories());
   // Only bath enclosures are filled with plastic.
   if (state.panelFillType === 'plastico') actions.setPanelFill('vidrio', state.panelFillColor);

@@ -1,0 +1,45 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useQuote } from '@/components/providers/quote-provider';
+import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { NO_PANELS_AND_GRID } from '@/lib/quote/panels-and-grid';
+import { useEditing } from './use-editing';
+import { useOpeningSize } from './use-opening-size';
+
+const LEAVES = 2;
+
+/** What the measures step of a bath enclosure holds; the quotation gets it when the user goes on. */
+export function useBathMeasures() {
+  const router = useRouter();
+  const quote = useQuote();
+  const [editing, reportEditing] = useEditing();
+  const size = useOpeningSize();
+  const [arrangement, setArrangement] = useState(quote.state.banoConfig);
+  const width = size.width ?? 0;
+  const height = size.height ?? 0;
+
+  return {
+    editing,
+    reportEditing,
+    size,
+    arrangement,
+    setArrangement,
+    draft: {
+      ...NO_PANELS_AND_GRID,
+      producto: 'cancel_bano',
+      ancho: width,
+      alto: height,
+      hojas: LEAVES,
+      banoConfig: arrangement,
+    } as const,
+    ready: width > 0 && height > 0,
+    handleContinue: () => {
+      quote.setMedidas(width, height);
+      quote.setBanoConfig(arrangement);
+      quote.setHojas(LEAVES);
+      // Imported pieces may bring some.
+      quote.dropPanelsAndGrid();
+      router.push(QUOTE_ROUTES.finish);
+    },
+  };
+}

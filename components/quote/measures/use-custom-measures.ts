@@ -1,0 +1,73 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useQuote } from '@/components/providers/quote-provider';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { lineConfigurations } from './line-configurations';
+import { useEditing } from './use-editing';
+import { useLineToMeasure } from './use-line-to-measure';
+import { useOpeningSize } from './use-opening-size';
+
+/** What the measures step of a custom line holds; the quotation gets it when the user goes on. */
+export function useCustomMeasures() {
+  const router = useRouter();
+  const quote = useQuote();
+  const { state } = quote;
+  const isStoredPiece = state.activePieceId !== null;
+  const { loading, line } = useLineToMeasure(state.customLineId);
+  const [editing, reportEditing] = useEditing();
+  const size = useOpeningSize();
+  const [chosen, choose] = useState<string | null>(null);
+
+  const configurations = lineConfigurations(line);
+  const startsWith = state.customVariantId ?? (isStoredPiece ? `${state.hojas}` : null);
+  const configuration =
+    configurations.find(({ key }) => key === chosen) ??
+    configurations.find(({ key }) => key === startsWith) ??
+    configurations[0];
+
+  const width = size.width ?? 0;
+  const height = size.height ?? 0;
+  const leaves = configuration?.leaves ?? state.hojas;
+  const variantId = configuration?.variantId ?? null;
+  // A stored piece that is only measured anew keeps its finish and its grid.
+  const keepsDesign = isStoredPiece && variantId === state.customVariantId;
+
+  const handleContinue = () => {
+    if (!(width > 0 && height > 0)) {
+      alerts.show(uiText('Medidas incompletas'), uiText('Ingresa base y altura mayores a cero.'));
+      return;
+    }
+    if (line.customLine && !configuration) {
+      const message = uiText('Selecciona una apertura y modulación para esta pieza.');
+      alerts.show(uiText('Configuración incompleta'), message);
+      return;
+    }
+    quote.setCustomVariantId(variantId);
+    if (!keepsDesign) {
+      quote.setCustomFinishId(null);
+      quote.setCustomGridEnabled(false);
+      quote.setCustomProfileFinishSelections({});
+      quote.dropPanelsAndGrid();
+    }
+    quote.setHojas(leaves);
+    quote.setMedidas(width, height);
+    router.push(QUOTE_ROUTES.finish);
+  };
+
+  return {
+    loading,
+    line,
+    editing,
+    reportEditing,
+    size,
+    configurations,
+    configuration,
+    choose,
+    draft: { ancho: width, alto: height, hojas: leaves },
+    draftCustomVariantId: variantId ?? '',
+    draftCustomGridEnabled: keepsDesign ? undefined : false,
+    handleContinue,
+  };
+}

@@ -1,0 +1,75 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useQuote } from '@/components/providers/quote-provider';
+import { normalizeHorizontalProfiles } from '@/lib/engine/horizontal-profiles';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import {
+  doorPanelsAreEntered,
+  doorPanelsConfig,
+  doorPanelsOf,
+  sideWithoutDoor,
+  type DoorDesign,
+  type DoorPanelSize,
+} from '@/lib/quote/door-panels';
+import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { useEditing } from './use-editing';
+import { useOpeningSize } from './use-opening-size';
+import { useRailChoice } from './use-rail-choice';
+
+/** Light doors are made of these profiles only. */
+const DOOR = { producto: 'puerta_abatible', linea: 'linea_nacional', pulgadas: '3_pulgadas' } as const;
+
+/** What the measures step of the light swing door holds; the quotation gets it when the user goes on. */
+export function useDoorMeasures() {
+  const router = useRouter();
+  const quote = useQuote();
+  const { state } = quote;
+  const [editing, reportEditing] = useEditing();
+  const size = useOpeningSize();
+  const rails = useRailChoice(DOOR.pulgadas, DOOR.producto);
+  // Only a piece that was saved before brings leaves and panels of its own.
+  const [leaves, setLeaves] = useState(state.activePieceId && state.hojas === 2 ? 2 : 1);
+  const [panels, setPanels] = useState(() => doorPanelsOf(state.activePieceId ? state.compositeConfig : null));
+
+  const width = size.width ?? 0;
+  const height = size.height ?? 0;
+  const compositeConfig = doorPanelsConfig(panels, width, height);
+  const fullSide = sideWithoutDoor(panels, width, height);
+
+  const handleContinue = () => {
+    // A last keystroke can arrive together with the press.
+    if (!(width > 0 && height > 0)) {
+      alerts.show(uiText('Error'), uiText('Ingresa medidas válidas (ancho y alto en cm).'));
+      return;
+    }
+    quote.setMedidas(width, height);
+    quote.setHojas(leaves);
+    quote.setLinea(DOOR.linea);
+    quote.setPulgadas(DOOR.pulgadas);
+    // After line and size, which take the confirmation of the rails away.
+    quote.setHorizontalProfiles(normalizeHorizontalProfiles(rails.profiles, DOOR.pulgadas, DOOR.producto));
+    quote.setPuertaModulacion('puro_vidrio');
+    quote.setCantidadDuelas(0);
+    quote.setCompositeConfig(compositeConfig);
+    router.push(QUOTE_ROUTES.finish);
+  };
+
+  return {
+    editing,
+    reportEditing,
+    size,
+    rails,
+    leaves,
+    setLeaves,
+    panels,
+    setDesign: (design: DoorDesign) => setPanels((held) => ({ ...held, design })),
+    setPanelSize: (name: DoorPanelSize, length: number | null) =>
+      setPanels((held) => ({ ...held, sizes: { ...held.sizes, [name]: length } })),
+    /** The side of the opening that the panels leave no door in. */
+    fullSide,
+    draft: { ...DOOR, ancho: width, alto: height, hojas: leaves, horizontalProfiles: rails.profiles, compositeConfig },
+    ready: width > 0 && height > 0 && doorPanelsAreEntered(panels) && !fullSide && rails.ready,
+    handleContinue,
+  };
+}

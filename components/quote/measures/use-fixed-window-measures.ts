@@ -1,0 +1,31 @@
+import { useRouter } from 'expo-router';
+import { useQuote } from '@/components/providers/quote-provider';
+import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { NO_PANELS_AND_GRID } from '@/lib/quote/panels-and-grid';
+import { useEditing } from './use-editing';
+import { useOpeningSize } from './use-opening-size';
+
+/** What the measures step of a fixed window holds; the quotation gets it when the user goes on. */
+export function useFixedWindowMeasures() {
+  const router = useRouter();
+  const quote = useQuote();
+  const [editing, reportEditing] = useEditing();
+  const size = useOpeningSize();
+  const width = size.width ?? 0;
+  const height = size.height ?? 0;
+
+  return {
+    editing,
+    reportEditing,
+    size,
+    draft: { ...NO_PANELS_AND_GRID, ancho: width, alto: height, hojas: 1 },
+    ready: width > 0 && height > 0,
+    handleContinue: () => {
+      quote.setMedidas(width, height);
+      quote.setHojas(1);
+      // Imported pieces may bring some.
+      quote.dropPanelsAndGrid();
+      router.push(QUOTE_ROUTES.finish);
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { doorPanelsAreEntered, doorPanelsConfig, doorPanelsOf, sideWithoutDoor, type DoorPanels } from './door-panels';
+
+const typed: DoorPanels['sizes'] = { altoFijo: 40, anchoFijo: 30, anchoFijoDer: 30 };
+
+test('a design takes only the sizes that it has, and opens again as it was', () => {
+  const panels: DoorPanels = { design: 'antepecho', sizes: typed };
+  const config = doorPanelsConfig(panels, 160, 240);
+  expect(config).toEqual({ tipo: 'travesano_puerta', anchoTotal: 160, altoTotal: 240, altoFijo: 40 });
+  expect(doorPanelsOf(config)).toEqual({
+    design: 'antepecho',
+    sizes: { ...typed, anchoFijo: null, anchoFijoDer: null },
+  });
+  expect(doorPanelsConfig({ design: 'sin_fijo', sizes: typed }, 160, 240)).toBeNull();
+});
+
+test('every panel of the design needs its size', () => {
+  const sizes = { ...typed, anchoFijoDer: null };
+  expect(doorPanelsAreEntered({ design: 'dos_laterales_antepecho', sizes })).toBe(false);
+  expect(doorPanelsAreEntered({ design: 'fijo_lateral_antepecho', sizes })).toBe(true);
+});
+
+// Such a door was cut with negative lengths, and got cheaper.
+test.each([
+  ['dos_laterales_antepecho', 61, 41, null],
+  ['dos_laterales_antepecho', 60, 41, 'width'],
+  ['dos_laterales_antepecho', 61, 40, 'height'],
+  ['fijo_lateral', 31, 40, null],
+  ['sin_fijo', 10, 10, null],
+] as const)('%s in %i × %i leaves no door in its %s', (design, width, height, side) => {
+  expect(sideWithoutDoor({ design, sizes: typed }, width, height)).toBe(side);
+});

@@ -1,0 +1,11 @@
+import type { QuoteState } from './types';
+
+/** A piece without fixed panels and muntins. What another product left of them would be drawn and cut. */
+export const NO_PANELS_AND_GRID = {
+  compositeConfig: null,
+  gridConfig: null,
+  gridPerSheet: null,
+  gridSections: null,
+  gridSystem1400: null,
+  gridProfileColor: null,
+} satisfies Partial<QuoteState>;
