@@ -62,6 +62,13 @@ export function formatCustomFormula(formula: CustomFormula | null): string {
   );
 }
 
+/** The height ("A") or base ("B") itself, from which the builder's formulas start. */
+export const plainFormula = (variable: CustomFormula['variable']): CustomFormula => ({
+  variable,
+  operations: [],
+  precision: 2,
+});
+
 /** The operations with one of them at another place; places outside the list change nothing. */
 export function moveFormulaOperation(
   operations: readonly CustomFormulaOperation[],

@@ -5,24 +5,25 @@ import { isRecord } from '@/lib/records/is-record';
  * hash and the text it reads never change.
  */
 export function deterministicCustomLineId(namespace: string, path: string, index: number, value: unknown): string {
-  return `legacy_${hashText([namespace, path, index, canonicalText(value)].join('|'))}`;
+  const hash = fnv1a32([namespace, path, index, canonicalize(value)].join('|'));
+  return `legacy_${hash.toString(36).padStart(7, '0')}`;
 }
 
-/** 32-bit FNV-1a over UTF-16 units, as seven digits of base 36. */
-export function hashText(text: string): string {
+/** Over UTF-16 units, not bytes. */
+export function fnv1a32(text: string): number {
   let hash = 0x811c9dc5;
   for (let position = 0; position < text.length; position += 1) {
     hash = Math.imul(hash ^ text.charCodeAt(position), 0x01000193);
   }
-  return (hash >>> 0).toString(36).padStart(7, '0');
+  return hash >>> 0;
 }
 
 /** JSON with its keys in order; an absent value reads "undefined". */
-function canonicalText(value: unknown): string {
-  if (Array.isArray(value)) return `[${value.map(canonicalText).join(',')}]`;
+function canonicalize(value: unknown): string {
+  if (Array.isArray(value)) return `[${value.map(canonicalize).join(',')}]`;
   if (!isRecord(value)) return String(JSON.stringify(value));
   const members = Object.keys(value)
     .sort()
-    .map((key) => `${JSON.stringify(key)}:${canonicalText(value[key])}`);
+    .map((key) => `${JSON.stringify(key)}:${canonicalize(value[key])}`);
   return `{${members.join(',')}}`;
 }

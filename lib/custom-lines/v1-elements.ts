@@ -54,7 +54,7 @@ export function migrateProfiles(
       name: readText(profile.nombre),
       category: meaning.category,
       orientation: choiceOf(POSITIONS_V1, profile.posicion) ?? meaning.orientation,
-      formula: migrateFormula(profile.formula, `${path}.formula`, log),
+      formula: parseFormula(profile.formula, `${path}.formula`, log),
       baseQuantity,
       quantityScope: { ...(meaning.scope ?? leafScope(profile)) },
       cutEnds: null,
@@ -66,7 +66,7 @@ export function migrateProfiles(
 }
 
 /** The glass of the fixed or of the sliding leaves of a modulation. */
-export function migrateGlassRule(
+export function createLegacyGlassRule(
   role: 'fija' | 'corrediza',
   discounts: unknown,
   modulationPath: string,
@@ -123,7 +123,7 @@ export function migrateHardware(entries: unknown, log: MigrationLog): CustomHard
   });
 }
 
-function migrateFormula(source: unknown, path: string, log: MigrationLog): CustomFormula | null {
+function parseFormula(source: unknown, path: string, log: MigrationLog): CustomFormula | null {
   const { variable, operations } = readRecord(source);
   if (variable !== 'A' && variable !== 'B') {
     log.report('PROFILE_FORMULA_MISSING', path);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { deterministicCustomLineId, hashText } from './line-id';
+import { deterministicCustomLineId, fnv1a32 } from './line-id';
 import type { CustomLineDefinitionV2 } from './types';
 import { validateCustomLineDefinitionV2 } from './validate-definition';
 import { migrateCustomLinesV1ToEnvelopeV2, migrateCustomLinesV1ToV2, migrateCustomLineV1ToV2 } from './v1-migration';
@@ -46,7 +46,7 @@ test.each([
   ['abc', '07aigaz'],
   ['ñ', '0w750ik'],
 ])('"%s" hashes to %s, as in lines already stored', (text, hash) => {
-  expect(hashText(text)).toBe(hash);
+  expect(fnv1a32(text).toString(36).padStart(7, '0')).toBe(hash);
 });
 
 test('an id depends on what a record holds, not on the order of its keys', () => {

@@ -14,7 +14,7 @@ import {
   FRAME_PROFILES,
   LEAF_HORIZONTALS,
   LEAF_VERTICALS,
-  migrateGlassRule,
+  createLegacyGlassRule,
   migrateGridProfiles,
   migrateHardware,
   migrateProfiles,
@@ -140,8 +140,8 @@ function migrateModulation(
   const horizontals = migrateProfiles(source.horizontales, `${path}.horizontales`, LEAF_HORIZONTALS, log);
   if (horizontals.length > 0) log.report('LEGACY_PROFILE_SCOPE_AMBIGUOUS', `${path}.horizontales`);
   const glassRules = [
-    migrateGlassRule('fija', source.vidrioFija, path, log),
-    migrateGlassRule('corrediza', source.vidrioCorrediza, path, log),
+    createLegacyGlassRule('fija', source.vidrioFija, path, log),
+    createLegacyGlassRule('corrediza', source.vidrioCorrediza, path, log),
   ];
   log.report('LEGACY_LEAF_ROLES_AMBIGUOUS', `${path}.leafSlots`);
   const modulation: CustomModulation = {

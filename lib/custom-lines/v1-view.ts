@@ -19,8 +19,8 @@ export function customLineDefinitionV2ToV1(line: CustomLineDefinitionV2): Custom
     serie: line.series,
     tipoApertura: choiceOf(APERTURE_TYPES_V1, line.legacyCompatibility?.originalApertureType) ?? 'otro',
     modulaciones: line.modulations.flatMap((modulation) => modulationToV1(modulation, line)),
-    perfilesMarco: profilesOf('frame').map(profileToV1),
-    perfilesHojaVertical: profilesOf('leaf_vertical').map(profileToV1),
+    perfilesMarco: profilesOf('frame').map(profileV2ToV1),
+    perfilesHojaVertical: profilesOf('leaf_vertical').map(profileV2ToV1),
     perfilesAdicionales: profilesOf('additional').map((profile) => ({
       ...cutToV1(profile),
       aplicaPorHoja: countsForEachLeaf(profile.quantityScope),
@@ -56,28 +56,28 @@ function modulationToV1(
       hojas: leafCount,
       activa: active,
       horizontales: leafProfiles.filter(({ category }) => category === 'leaf_horizontal').map(cutToV1),
-      vidrioFija: discountsToV1(rules.find(({ role }) => role === 'fija')),
-      vidrioCorrediza: discountsToV1(rules.find(({ role }) => role === 'corrediza')),
+      vidrioFija: glassRuleV2ToLegacy(rules.find(({ role }) => role === 'fija')),
+      vidrioCorrediza: glassRuleV2ToLegacy(rules.find(({ role }) => role === 'corrediza')),
     },
   ];
 }
 
-const profileToV1 = (profile: CustomProfile) => ({ ...cutToV1(profile), posicion: profile.orientation });
+const profileV2ToV1 = (profile: CustomProfile) => ({ ...cutToV1(profile), posicion: profile.orientation });
 
 const cutToV1 = ({ id, name, formula, baseQuantity }: CustomProfile) => ({
   id,
   nombre: name,
-  formula: formulaToV1(formula),
+  formula: formulaV2ToV1(formula),
   cantidad: baseQuantity ?? 0,
 });
 
-function formulaToV1(formula: CustomProfile['formula']): CustomFormulaV1 {
+function formulaV2ToV1(formula: CustomProfile['formula']): CustomFormulaV1 {
   if (!formula) return { variable: 'A', operations: [] };
   const operations = formula.operations.flatMap(({ operator, value }) => (value === null ? [] : { operator, value }));
   return { variable: formula.variable, operations };
 }
 
-const discountsToV1 = (rule: CustomGlassRule | undefined): CustomGlassDiscountV1 => ({
+const glassRuleV2ToLegacy = (rule: CustomGlassRule | undefined): CustomGlassDiscountV1 => ({
   descuentoAltura: rule?.legacyDiscounts?.heightCm ?? 0,
   descuentoBase: rule?.legacyDiscounts?.widthCm ?? 0,
 });
