@@ -1,4 +1,5 @@
-import { G, Line } from 'react-native-svg';
+import { G, Line, Path } from 'react-native-svg';
+import { insetBox } from '@/lib/diagrams/boxes';
 import { buildProductVisualMiterCuts } from '@/lib/diagrams/profile-shapes';
 import { renderMiterLines } from './miter-lines';
 import { renderProfileRect } from './profile-bar';
@@ -24,6 +25,14 @@ export function renderOuterFrame(context: RenderContext) {
       {renderFrameMiters(context)}
     </>
   );
+}
+
+/** A rim behind the piece, in a colour of the screen: a black frame would be lost on a dark one, a white one on a light. */
+export function renderFrameRim(context: RenderContext, colour: string) {
+  const { x, y, width, height } = insetBox(context.geometry.frame, -0.9);
+  const sidesAndTop = `M${x} ${y + height} V${y} H${x + width} V${y + height}`;
+  const outline = hasBottom(context) ? `${sidesAndTop} Z` : sidesAndTop;
+  return <Path d={outline} fill="none" stroke={colour} strokeWidth={1} opacity={0.5} />;
 }
 
 const hasBottom = ({ scene }: RenderContext) => scene.frameType === 'perimeter';

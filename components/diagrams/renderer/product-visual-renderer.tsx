@@ -1,13 +1,14 @@
 import { memo, useId } from 'react';
 import Svg from 'react-native-svg';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { useColors } from '@/components/ui/use-colors';
 import { formatMeasurement } from '@/lib/localization/measurement';
 import { uiText } from '@/lib/localization/ui-text';
 import { renderClosedSash } from './closed-sash';
 import { renderDimensionLines } from './dimension-lines';
 import { renderFramedRegion } from './fixed-region';
 import { MovingLeaves } from './moving-leaves';
-import { renderOuterFrame } from './outer-frame';
+import { renderFrameRim, renderOuterFrame } from './outer-frame';
 import { renderPaintDefinitions } from './paint-definitions';
 import { renderProfileRect } from './profile-bar';
 import { createRenderContext, type DrawnPiece } from './render-context';
@@ -24,6 +25,7 @@ export const ProductVisualRenderer = memo(function ProductVisualRenderer({
   ...piece
 }: ProductVisualRendererProps) {
   const { language, measurementPreferences } = useLocalization();
+  const colors = useColors();
   const length = (centimetres: number) => formatMeasurement(centimetres, measurementPreferences, language);
   const prefix = useId().replace(/[^\w-]/g, '');
   const context = createRenderContext(piece, prefix);
@@ -40,6 +42,7 @@ export const ProductVisualRenderer = memo(function ProductVisualRenderer({
       accessibilityLabel={uiText('Representación visual de la pieza; toca para abrir o cerrar')}
     >
       {renderPaintDefinitions(context)}
+      {renderFrameRim(context, colors.muted)}
       {geometry.fixedRegions.map((region) => renderFramedRegion(context, region))}
       <MovingLeaves
         sashes={fromTheBack.map((leaf) => ({ leaf, drawing: renderClosedSash(context, leaf) }))}
