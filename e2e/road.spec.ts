@@ -75,6 +75,9 @@ test('the pieces of a quotation keep their places while they are added, edited, 
   await configureWindow(page, '150', '120');
   const first = await finalPrice(page);
   await button(page, 'Agregar pieza').dblclick();
+  // Behind the next piece lies only the home screen.
+  await button(page, 'Atrás').click();
+  await button(page, 'Seguir aquí').click();
   await configureWindow(page, '90', '60');
   await expect(page.getByText('Piezas en esta cotización (2 total)')).toBeVisible();
   const both = await finalPrice(page);

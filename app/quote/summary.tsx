@@ -3,10 +3,10 @@ import { PhotosCard } from '@/components/documents/contract/photos-card';
 import { PdfDesignSelector } from '@/components/documents/pdf-design-selector';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useLeaveDialog } from '@/components/quote/leave-dialog';
-import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
 import { ClientSection } from '@/components/summary/client-section';
 import { CostsSection } from '@/components/summary/costs-section';
 import { DocumentButtons } from '@/components/summary/document-buttons';
+import { LivePiece } from '@/components/summary/live-piece';
 import { PieceButtons, SurveyButtons } from '@/components/summary/piece-buttons';
 import { ProductSection } from '@/components/summary/product-section';
 import { SavedPiecesSection } from '@/components/summary/saved-pieces-section';
@@ -35,7 +35,7 @@ export default function SummaryScreen() {
   const { state, calculation, currentPieceData } = summary;
   const surveyOpeningQuote = Boolean(state.projectId && state.openingId && state.openingReference);
   return (
-    <ScrollPage title={t('quote.summary')} pinned={<QuoteLivePreview title={uiText('Pieza actual en vivo')} />}>
+    <ScrollPage title={t('quote.summary')} pinned={<LivePiece />}>
       {calculation.customError ? (
         <Notice tone="error" title={uiText('Línea Personalizada incompleta')} text={uiText(calculation.customError)} />
       ) : null}
