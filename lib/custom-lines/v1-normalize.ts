@@ -1,4 +1,4 @@
-import { isRecord } from '@/lib/records/is-record';
+import { readList, readRecord, readText } from './stored-values';
 import {
   createDefaultAdditionalProfile,
   createDefaultCustomLine,
@@ -15,7 +15,7 @@ type Stored = Record<string, unknown>;
 
 /** A complete line out of any value. What is missing comes from the factory line at the same place. */
 export function normalizeCustomLine(value: unknown, index = 0): CustomLineV1 {
-  const stored = asRecord(value);
+  const stored = readRecord(value);
   const defaults = createDefaultCustomLine(index);
   return {
     id: filledText(stored.id, defaults.id),
@@ -23,27 +23,27 @@ export function normalizeCustomLine(value: unknown, index = 0): CustomLineV1 {
     serie: text(stored.serie, ''),
     tipoApertura: choiceOf(APERTURE_TYPES_V1, stored.tipoApertura) ?? defaults.tipoApertura,
     modulaciones: defaults.modulaciones.map((modulation) => readModulation(stored.modulaciones, modulation)),
-    perfilesMarco: readList(stored.perfilesMarco, defaults.perfilesMarco, createDefaultProfile, readProfile),
-    perfilesHojaVertical: readList(
+    perfilesMarco: readEntries(stored.perfilesMarco, defaults.perfilesMarco, createDefaultProfile, readProfile),
+    perfilesHojaVertical: readEntries(
       stored.perfilesHojaVertical ?? stored.perfilesHoja,
       defaults.perfilesHojaVertical,
       createDefaultProfile,
       readProfile,
     ),
-    perfilesAdicionales: readList(
+    perfilesAdicionales: readEntries(
       stored.perfilesAdicionales,
       defaults.perfilesAdicionales,
       createDefaultAdditionalProfile,
       (profile, fallback) => ({ ...readCut(profile, fallback), aplicaPorHoja: Boolean(profile.aplicaPorHoja) }),
     ),
-    herrajes: readList(stored.herrajes, defaults.herrajes, createDefaultHardwareItem, (item, fallback) => ({
+    herrajes: readEntries(stored.herrajes, defaults.herrajes, createDefaultHardwareItem, (item, fallback) => ({
       id: filledText(item.id, fallback.id),
       nombre: text(item.nombre, fallback.nombre),
       cantidadBase: readNumber(item.cantidadBase) ?? fallback.cantidadBase,
       precio: readNumber(item.precio) ?? fallback.precio,
       aplicaPorHoja: typeof item.aplicaPorHoja === 'boolean' ? item.aplicaPorHoja : fallback.aplicaPorHoja,
     })),
-    perfilesCuadricula: readList(
+    perfilesCuadricula: readEntries(
       stored.perfilesCuadricula ?? stored.gridProfiles,
       defaults.perfilesCuadricula,
       createDefaultGridProfile,
@@ -60,9 +60,9 @@ export function normalizeCustomLine(value: unknown, index = 0): CustomLineV1 {
 }
 
 /** Each entry over the default one at its place; past the defaults, over a new one. */
-function readList<T>(list: unknown, defaults: T[], create: () => T, read: (entry: Stored, fallback: T) => T): T[] {
+function readEntries<T>(list: unknown, defaults: T[], create: () => T, read: (entry: Stored, fallback: T) => T): T[] {
   if (!Array.isArray(list)) return defaults;
-  return list.map((entry, position) => read(asRecord(entry), defaults[position] ?? create()));
+  return list.map((entry, position) => read(readRecord(entry), defaults[position] ?? create()));
 }
 
 interface Cut {
@@ -85,7 +85,7 @@ const readProfile = (stored: Stored, fallback: CustomLineV1['perfilesMarco'][num
 });
 
 function readFormula(value: unknown, fallback: CustomFormulaV1 = createDefaultFormula()): CustomFormulaV1 {
-  const { variable, operations } = asRecord(value);
+  const { variable, operations } = readRecord(value);
   return {
     variable: choiceOf(['A', 'B'], variable) ?? fallback.variable,
     operations: Array.isArray(operations)
@@ -95,37 +95,33 @@ function readFormula(value: unknown, fallback: CustomFormulaV1 = createDefaultFo
 }
 
 function readOperation(value: unknown): CustomFormulaV1['operations'] {
-  const stored = asRecord(value);
+  const stored = readRecord(value);
   const operator = choiceOf(OPERATORS_V1, stored.operator);
   return operator ? [{ operator, value: readNumber(stored.value) ?? 0 }] : [];
 }
 
 function readModulation(list: unknown, defaults: CustomModulationV1): CustomModulationV1 {
   const { hojas, horizontales, vidrioFija, vidrioCorrediza } = defaults;
-  const entry = (Array.isArray(list) ? list : []).find(
-    (modulation) => readNumber(asRecord(modulation).hojas) === hojas,
-  );
+  const entry = readList(list).find((modulation) => readNumber(readRecord(modulation).hojas) === hojas);
   if (!entry) return defaults;
-  const stored = asRecord(entry);
+  const stored = readRecord(entry);
   return {
     hojas,
     activa: typeof stored.activa === 'boolean' ? stored.activa : defaults.activa,
-    horizontales: readList(stored.horizontales, horizontales, () => createDefaultHorizontal(hojas), readCut),
+    horizontales: readEntries(stored.horizontales, horizontales, () => createDefaultHorizontal(hojas), readCut),
     vidrioFija: readDiscounts(stored.vidrioFija, vidrioFija),
     vidrioCorrediza: readDiscounts(stored.vidrioCorrediza, vidrioCorrediza),
   };
 }
 
 function readDiscounts(value: unknown, fallback: CustomGlassDiscountV1): CustomGlassDiscountV1 {
-  const stored = asRecord(value);
+  const stored = readRecord(value);
   return {
     descuentoAltura: readNumber(stored.descuentoAltura) ?? fallback.descuentoAltura,
     descuentoBase: readNumber(stored.descuentoBase) ?? fallback.descuentoBase,
   };
 }
 
-const asRecord = (value: unknown): Stored => (isRecord(value) ? value : {});
-
 const text = (value: unknown, fallback: string): string => (typeof value === 'string' ? value : fallback);
 
-const filledText = (value: unknown, fallback: string): string => text(value, '') || fallback;
+const filledText = (value: unknown, fallback: string): string => readText(value) || fallback;
