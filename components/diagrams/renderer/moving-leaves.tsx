@@ -23,27 +23,29 @@ interface MovingLeavesProps {
 /** The leaves as far open as they are: the only part of a drawing that is drawn for every frame of the movement. */
 export function MovingLeaves({ sashes, handles, activeArea, edgeColour }: MovingLeavesProps) {
   const openingProgress = useOpeningProgress();
+  const poseOf = ({ leaf }: DrawnLeaf) => leafPose(leaf, activeArea, openingProgress);
   return (
     <>
-      {sashes.map(({ leaf, drawing }) => {
-        const pose = leafPose(leaf, activeArea, openingProgress);
-        return (
-          <G key={leaf.index} transform={pose.transform} {...poseMarkers(leaf, pose)}>
-            {drawing}
-            {pose.mode === 'hinged-2-5d' && renderDepthEdge(leaf, edgeColour, openingProgress)}
-          </G>
-        );
-      })}
-      {handles.map(({ leaf, drawing }) => (
-        <G
-          key={`handle-${leaf.index}`}
-          transform={leafPose(leaf, activeArea, openingProgress).transform}
-          data-sliding-handle-overlay={leaf.index}
-        >
-          {drawing}
-        </G>
-      ))}
+      {sashes.map((sash) => renderLeaf(sash, poseOf(sash), edgeColour, openingProgress))}
+      {handles.map((handle) => renderSlidingHandleOverlay(handle, poseOf(handle)))}
     </>
+  );
+}
+
+function renderLeaf({ leaf, drawing }: DrawnLeaf, pose: LeafPose, edgeColour: string, openingProgress: number) {
+  return (
+    <G key={leaf.index} transform={pose.transform} {...poseMarkers(leaf, pose)}>
+      {drawing}
+      {pose.mode === 'hinged-2-5d' && renderDepthEdge(leaf, edgeColour, openingProgress)}
+    </G>
+  );
+}
+
+function renderSlidingHandleOverlay({ leaf, drawing }: DrawnLeaf, pose: LeafPose) {
+  return (
+    <G key={`handle-${leaf.index}`} transform={pose.transform} data-sliding-handle-overlay={leaf.index}>
+      {drawing}
+    </G>
   );
 }
 
