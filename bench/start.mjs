@@ -1,8 +1,8 @@
 // How soon the exported app takes a press on its main card, against an app of one plain screen made of the same
 // packages. Both start ten times in turn in one browser; the medians are compared.
-import { spawn } from 'node:child_process';
 import { chromium } from '@playwright/test';
-import { findOrInstallChromium, root, run } from '../tools/setup.mjs';
+import { findOrInstallChromium, run } from '../tools/setup.mjs';
+import { median, serve } from './tools.mjs';
 
 const STARTS = 10;
 const MOST = 1.5;
@@ -37,10 +37,6 @@ console.log(
 );
 process.exitCode = ratio <= MOST ? 0 : 1;
 
-function serve(folder, port) {
-  return spawn(process.execPath, [`${root}/tools/server/serve.mjs`, folder, '--port', String(port)], { cwd: root });
-}
-
 /** Every start has a browser profile of its own: nothing is cached or stored. */
 async function timeOf(address, ready, afterwards = async () => {}) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
@@ -52,8 +48,4 @@ async function timeOf(address, ready, afterwards = async () => {}) {
   await afterwards(page);
   await context.close();
   return time;
-}
-
-function median(values) {
-  return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 }
