@@ -3,10 +3,19 @@ import { PhotosCard } from '@/components/documents/contract/photos-card';
 import { PdfDesignSelector } from '@/components/documents/pdf-design-selector';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useLeaveDialog } from '@/components/quote/leave-dialog';
+import { BarOptimizationSection } from '@/components/summary/bar-optimization-section';
+import { BrandingSection } from '@/components/summary/branding-section';
 import { ClientSection } from '@/components/summary/client-section';
+import { ConceptsSection } from '@/components/summary/concepts-section';
 import { CostsSection } from '@/components/summary/costs-section';
+import { CutsSection } from '@/components/summary/cuts-section';
+import { DiscountSection } from '@/components/summary/discount-section';
 import { DocumentButtons } from '@/components/summary/document-buttons';
+import { HardwareSection } from '@/components/summary/hardware-section';
 import { LivePiece } from '@/components/summary/live-piece';
+import { MosquitoNetSection } from '@/components/summary/mosquito-net-section';
+import { NotesSection } from '@/components/summary/notes-section';
+import { OtherExpensesSection } from '@/components/summary/other-expenses-section';
 import { PieceButtons, SurveyButtons } from '@/components/summary/piece-buttons';
 import { ProductSection } from '@/components/summary/product-section';
 import { SavedPiecesSection } from '@/components/summary/saved-pieces-section';
@@ -19,6 +28,7 @@ import { Notice } from '@/components/ui/notice';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { useBackButton } from '@/components/ui/use-back-button';
 import { uiText } from '@/lib/localization/ui-text';
+import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 
 export default function SummaryScreen() {
   const { t } = useLocalization();
@@ -32,7 +42,8 @@ export default function SummaryScreen() {
     return true;
   });
 
-  const { state, calculation, currentPieceData } = summary;
+  const { state, calculation, currentPieceData, displayedPiece, terms, changeTerms } = summary;
+  const units = clampEqualPieces(state.cantidad);
   const surveyOpeningQuote = Boolean(state.projectId && state.openingId && state.openingReference);
   return (
     <ScrollPage title={t('quote.summary')} pinned={<LivePiece />}>
@@ -56,9 +67,37 @@ export default function SummaryScreen() {
       ) : null}
       <ClientSection client={state.cliente} />
       <ProductSection state={state} line={summary} customBundle={calculation.customBundle} />
+      <CutsSection cuts={calculation.cortes} units={units} />
+      <BarOptimizationSection
+        rows={summary.optimizationRows}
+        barCount={calculation.optimizer.totalBarras}
+        accessoryBars={summary.accessoryBars}
+      />
+      <HardwareSection
+        hardware={calculation.customBundle ? calculation.customHardware : summary.pieceHardware}
+        totalCost={displayedPiece.costoHerrajes}
+        onSave={calculation.customBundle ? undefined : summary.saveHardwareEditor}
+      />
+      {calculation.customBundle ? null : (
+        <MosquitoNetSection
+          count={state.mosquiteroCantidad}
+          net={calculation.mosq}
+          cost={displayedPiece.costoMosquitero}
+          onChange={summary.setMosquiteroCantidad}
+        />
+      )}
       <CostsSection {...summary} />
+      <BrandingSection branding={summary.branding} onSave={summary.saveBrandingEditor} />
+      <OtherExpensesSection terms={terms} totalArea={summary.totalAreaM2} onChange={changeTerms} />
       <DepositCard contract={summary.contract} onChange={summary.setContract} />
       <PhotosCard contract={summary.contract} onChange={summary.setContract} />
+      <ConceptsSection
+        rows={terms.conceptRows}
+        subtotal={summary.quoteTotals.additionalConceptsTotal}
+        onChange={(conceptRows) => changeTerms({ conceptRows })}
+      />
+      <DiscountSection terms={terms} onChange={changeTerms} />
+      <NotesSection notes={terms.clientNotes} onChange={(clientNotes) => changeTerms({ clientNotes })} />
       <PdfDesignSelector value={summary.pdfDesign} onChange={summary.setPdfDesign} />
       <DocumentButtons documents={documents} onSave={() => handleSave(false)} ofSurvey={surveyOpeningQuote} />
       {surveyOpeningQuote ? <SurveyButtons actions={actions} /> : <PieceButtons actions={actions} />}

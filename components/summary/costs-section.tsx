@@ -10,6 +10,7 @@ import { glassCostDetails, glassCostLabel, hasGlassCost } from '@/lib/summary/gl
 import { finishLabel } from '@/lib/summary/labels';
 import { CostLine } from './cost-line';
 import { InternalFramesCost } from './internal-frames-cost';
+import { PanelFillCosts } from './panel-fill-costs';
 import type { Summary } from './use-summary';
 
 type CostsSectionProps = Pick<
@@ -23,6 +24,8 @@ type CostsSectionProps = Pick<
   | 'totalUnits'
   | 'terms'
   | 'setTaxActive'
+  | 'rollUp'
+  | 'setPanelFillChargeMethod'
 >;
 
 /** The money: first of the current piece, for all its units, then of the whole quotation. */
@@ -40,7 +43,7 @@ export function CostsSection(props: CostsSectionProps) {
 
 const Divider = () => <View className="h-px bg-border" />;
 
-function PieceCosts({ state, calculation, displayedPiece }: CostsSectionProps) {
+function PieceCosts({ state, calculation, displayedPiece, rollUp, setPanelFillChargeMethod }: CostsSectionProps) {
   const { t } = useLocalization();
   const { money } = useFormats();
   const units = clampEqualPieces(displayedPiece.pieza.cantidad);
@@ -58,6 +61,14 @@ function PieceCosts({ state, calculation, displayedPiece }: CostsSectionProps) {
           amount={money(displayedPiece.costoVidrio)}
         />
       ) : null}
+      <PanelFillCosts
+        state={state}
+        calculation={calculation}
+        projectPanelFill={rollUp.projectPanelFill}
+        units={units}
+        cost={displayedPiece.costoPanelRelleno ?? 0}
+        onMethodChange={setPanelFillChargeMethod}
+      />
       <CostLine label={t('quote.hardware')} amount={money(displayedPiece.costoHerrajes)} />
       {costoAccesoriosPuerta > 0 ? (
         <CostLine label={uiText('Accesorios de puerta')} amount={money(costoAccesoriosPuerta)} />

@@ -18,7 +18,7 @@ import { useCustomLine } from './use-custom-line';
 
 /** What the summary holds while it is open, and all that follows from it. */
 export function useSummary() {
-  const { state, setIva, setHerrajesEditados } = useQuote();
+  const { state, setIva, setHerrajesEditados, setMosquiteroCantidad, setPanelFillChargeMethod } = useQuote();
   const { settings, updateSettings } = useApp();
   const customLine = useCustomLine(state.customLineId);
   const [figuresOf] = useState(() => createSummaryFigures(clock.now));
@@ -50,6 +50,8 @@ export function useSummary() {
       changeTerms({ summaryIvaActivo });
       setIva(summaryIvaActivo);
     },
+    setMosquiteroCantidad,
+    setPanelFillChargeMethod,
     contract,
     setContract,
     pdfDesign,

@@ -9,6 +9,7 @@ interface EditorSheetProps<Draft> extends Omit<BottomSheetProps, 'actions' | 'ch
   /** The sheet closes when it has ended, unless it gives false. */
   onSave: (draft: Draft) => unknown;
   saveLabel?: string;
+  saveTestID?: string;
   canSave?: (draft: Draft) => boolean;
   children: (draft: Draft, setDraft: Dispatch<SetStateAction<Draft>>) => ReactNode;
 }
@@ -18,6 +19,7 @@ export function EditorSheet<Draft>({
   value,
   onSave,
   saveLabel,
+  saveTestID,
   canSave = () => true,
   visible,
   onClose,
@@ -43,7 +45,13 @@ export function EditorSheet<Draft>({
       actions={
         <>
           <Button kind="secondary" label={t('common.cancel')} onPress={onClose} className="flex-1" />
-          <Button label={saveLabel ?? t('common.save')} disabled={!canSave(draft)} onPress={save} className="flex-1" />
+          <Button
+            label={saveLabel ?? t('common.save')}
+            disabled={!canSave(draft)}
+            onPress={save}
+            className="flex-1"
+            testID={saveTestID}
+          />
         </>
       }
     >

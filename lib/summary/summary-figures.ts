@@ -1,4 +1,6 @@
 import { calculateCurrentPiece } from '@/lib/engine/current-piece';
+import { isSwingDoorProduct, manualDoorAccessoryBars } from '@/lib/engine/door-accessories';
+import { profileOptimizationInsights } from '@/lib/engine/piece-insights';
 import type { LoadedCustomLine } from '@/lib/engine/piece-types';
 import type { HardwareLine } from '@/lib/engine/types';
 import { piecesInOrder } from '@/lib/quote/pieces';
@@ -49,6 +51,9 @@ export function createSummaryFigures(now: () => Date) {
         /** The current piece for all its units. */
         displayedPiece: figures.displayedPiece ?? currentPieceData,
         calculation,
+        /** The bars of the current piece, a row for each profile, and the whole ones of a door's accessories. */
+        optimizationRows: profileOptimizationInsights(calculation, state, settings),
+        accessoryBars: isSwingDoorProduct(state.producto) ? manualDoorAccessoryBars(state.doorAccessories) : [],
         currentPieceData,
         /** In quotation order, calculated for one unit. */
         logicalPieces,

@@ -1,0 +1,51 @@
+import { useApp } from '@/components/providers/app-provider';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { AmountField } from '@/components/ui/amount-field';
+import { AppText } from '@/components/ui/app-text';
+import { Segments } from '@/components/ui/choices';
+import { SectionCard } from '@/components/ui/section-card';
+import { useFormats } from '@/components/ui/use-formats';
+import { uiText } from '@/lib/localization/ui-text';
+import { readNumber } from '@/lib/quote/totals';
+import type { CommercialTerms } from '@/lib/summary/types';
+
+type Discount = Pick<CommercialTerms, 'discountKind' | 'discountText'>;
+
+interface DiscountSectionProps {
+  terms: Discount;
+  onChange: (changes: Partial<Discount>) => void;
+}
+
+/** The value as typed; what the totals really take off stands among the costs. */
+export function DiscountSection({ terms: { discountKind, discountText }, onChange }: DiscountSectionProps) {
+  const { t } = useLocalization();
+  const { currencyCode } = useApp().settings.regionalConfig;
+  const { money } = useFormats();
+  const isPercent = discountKind === 'porcentaje';
+  const value = readNumber(discountText);
+  return (
+    <SectionCard title={t('document.discount')}>
+      <Segments
+        label={t('document.discount')}
+        options={[
+          { value: 'porcentaje', label: '%', spokenLabel: uiText('Porcentaje %') },
+          { value: 'monto', label: `${currencyCode}${uiText(' Monto')}` },
+        ]}
+        value={discountKind}
+        onChange={(kind) => onChange({ discountKind: kind })}
+      />
+      <AmountField
+        label={isPercent ? uiText('Porcentaje del descuento') : uiText('Monto del descuento')}
+        suffix={isPercent ? '%' : undefined}
+        placeholder={isPercent ? uiText('Ej: 10') : uiText('Ej: 500')}
+        value={discountText}
+        onChangeText={(text) => onChange({ discountText: text })}
+      />
+      {value > 0 ? (
+        <AppText look="label" tone="error">
+          {`${t('document.discount')}: ${isPercent ? `${discountText}%` : money(value)}`}
+        </AppText>
+      ) : null}
+    </SectionCard>
+  );
+}

@@ -1,0 +1,24 @@
+import type { OptimizerInsights, ProfileBarInsights } from '@/lib/engine/bar-types';
+import { roundTo } from '@/lib/engine/rounding';
+
+/** The bars of all profiles of a piece together; lengths in metres. */
+export function optimizerTotals(rows: ProfileBarInsights[]) {
+  const sum = (
+    field: Exclude<keyof OptimizerInsights, 'efficiencyPercent' | 'remnants' | 'reusableRemnants' | 'wasteRemnants'>,
+  ) => rows.reduce((total, { insights }) => total + insights[field], 0);
+  const totalPurchased = sum('totalPurchased');
+  const totalUsed = rows.reduce((total, { optimizer }) => total + optimizer.totalUtilizado, 0);
+  return {
+    totalPurchased,
+    totalUsed,
+    reusableLength: sum('reusableLength'),
+    realWaste: sum('realWaste'),
+    reusableValue: sum('reusableValue'),
+    realWasteCost: sum('realWasteCost'),
+    totalPurchasedCost: sum('totalPurchasedCost'),
+    cutLoss: sum('cutLoss'),
+    headTrimLoss: sum('headTrimLoss'),
+    /** Of the whole purchase: long bars count more than short ones. */
+    efficiencyPercent: totalPurchased > 0 ? roundTo((totalUsed / totalPurchased) * 100, 1) : 0,
+  };
+}
