@@ -97,7 +97,7 @@ export function PdfGeneratedModal() {
           </AppText>
           <View className="flex-row items-center gap-2 rounded-xl border border-border bg-background px-3 py-2">
             <Icon name="picture-as-pdf" color={colors.error} />
-            <AppText look="label" numberOfLines={2} className="flex-1">
+            <AppText look="label" numberOfLines={2} className="min-w-0 flex-1">
               {pdf?.fileName}
             </AppText>
           </View>

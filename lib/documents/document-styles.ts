@@ -146,8 +146,16 @@ export const DOCUMENT_STYLES = html`<style>
   .piece {
     break-inside: avoid;
   }
+  /* Held together whole, a piece with long lists would leave the page before it empty. */
   section.piece {
     margin-bottom: 18px;
+    break-inside: auto;
+  }
+  section.piece > .drawing {
+    break-after: avoid;
+  }
+  section.piece > table {
+    break-inside: avoid;
   }
   .piece-head {
     padding: 8px 12px;
