@@ -29,6 +29,7 @@ import { ScrollPage } from '@/components/ui/scroll-page';
 import { useBackButton } from '@/components/ui/use-back-button';
 import { uiText } from '@/lib/localization/ui-text';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import { customErrorText } from '@/lib/summary/missing-calculation';
 
 export default function SummaryScreen() {
   const { t } = useLocalization();
@@ -48,7 +49,11 @@ export default function SummaryScreen() {
   return (
     <ScrollPage title={t('quote.summary')} pinned={<LivePiece />}>
       {calculation.customError ? (
-        <Notice tone="error" title={uiText('Línea Personalizada incompleta')} text={uiText(calculation.customError)} />
+        <Notice
+          tone="error"
+          title={uiText('Línea Personalizada incompleta')}
+          text={customErrorText(calculation.customError)}
+        />
       ) : null}
       {state.savedPieces.length > 0 ? (
         <SavedPiecesSection

@@ -6,11 +6,18 @@ import type { SavedPieceData } from '@/lib/quote/types';
  * edited or copied before its line was loaded stands among the others without cuts and at price 0.
  */
 export function missingCalculation(customError: string | null, piecesInOrder: SavedPieceData[]): string | null {
-  if (customError !== null) return uiText(customError);
+  if (customError !== null) return customErrorText(customError);
   const position = piecesInOrder.findIndex(isUncalculated) + 1;
   if (position === 0) return null;
   return `${uiText('La pieza ')}${position}${uiText(' no está calculada. Edítala o elimínala.')}`;
 }
+
+/** A custom line can lack several things, each told on a line of its own. */
+export const customErrorText = (customError: string): string =>
+  customError
+    .split('\n')
+    .map((message) => uiText(message))
+    .join('\n');
 
 const isUncalculated = ({ pieza, cortes, costoTotal }: SavedPieceData): boolean =>
   pieza.producto === 'custom_line' && cortes.length === 0 && costoTotal === 0;
