@@ -53,7 +53,7 @@ test('a piece of a line of the builder takes cuts, hardware and costs from it, a
   expect(row).toMatchObject({ barLengthCm: 600, insights: { totalPurchased: 12, totalPurchasedCost: 1800 } });
 });
 
-test.each<[string, Partial<CurrentPieceInput>, string]>([
+test.each<[string, Partial<CurrentPieceInput>, string | RegExp]>([
   ['its line is loading', {}, 'Cargando la definición de la Línea Personalizada…'],
   ['it has no line', { state: { ...state, customLineId: null } }, 'Elige la Línea Personalizada de esta pieza.'],
   [
@@ -61,9 +61,14 @@ test.each<[string, Partial<CurrentPieceInput>, string]>([
     { customLine: fixtureLine(), state: { ...state, customProfileFinishSelections: {} } },
     'Selecciona',
   ],
+  [
+    'two cuts are too long for their bar',
+    { customLine: fixtureLine(), state: { ...state, ancho: 700 } },
+    /^Perfil marco: el corte de 700[^\n]*$/,
+  ],
 ])('a piece has no price while %s', (_name, input, message) => {
   const piece = calculate(input);
-  expect(piece.customError).toContain(message);
+  expect(piece.customError).toMatch(message);
   expect(piece).toMatchObject({ cortes: [], costoTotal: 0, precioConIva: 0, customBundle: null });
 });
 

@@ -26,7 +26,11 @@ export function calculateCustomPiece(
     selectedGridTemplateId: state.customGridTemplateId,
     capturedAt,
   });
-  if (!bundle.ok) return withoutCalculation(settings, bundle.issues.map(({ message }) => message).join('\n'));
+  if (!bundle.ok) {
+    // Every cut that is too long for its bar says so, in the same words.
+    const messages = new Set(bundle.issues.map(({ message }) => message));
+    return withoutCalculation(settings, [...messages].join('\n'));
+  }
 
   const { costs } = bundle;
   const totals = calcCostoTotal(
