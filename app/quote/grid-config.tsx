@@ -1,11 +1,22 @@
+import { AutomaticGrid } from '@/components/quote/grid/automatic-grid';
+import { GridByLeaf } from '@/components/quote/grid/grid-by-leaf';
 import { GridModeChoice } from '@/components/quote/grid/grid-mode-choice';
 import { GridSystemChoice } from '@/components/quote/grid/grid-system-choice';
-import { useGridStep } from '@/components/quote/grid/use-grid-step';
+import { LeafEditing } from '@/components/quote/grid/leaf-editing';
+import { SectionMaterials } from '@/components/quote/grid/section-materials';
+import { type GridStep, useGridStep } from '@/components/quote/grid/use-grid-step';
+
+const VIEWS = {
+  system: GridSystemChoice,
+  mode: GridModeChoice,
+  automatic: AutomaticGrid,
+  leaves: GridByLeaf,
+  editing: LeafEditing,
+  sections: SectionMaterials,
+} satisfies Record<GridStep['view'], unknown>;
 
 export default function GridConfigScreen() {
   const step = useGridStep();
-  if (step.view === 'system') {
-    return <GridSystemChoice systems={step.systems} onChoose={step.chooseSystem} onSkip={step.skip} />;
-  }
-  return <GridModeChoice system={step.system} onChangeSystem={() => step.chooseSystem(null)} onSkip={step.skip} />;
+  const View = VIEWS[step.view];
+  return <View step={step} />;
 }

@@ -1,4 +1,4 @@
-import { asDrawnByHand } from '@/lib/engine/grid-layout';
+import { asDrawnByHand, countRegionalIntermediates } from '@/lib/engine/grid-layout';
 import { calcGridSectionAreas } from '@/lib/engine/grid-sections';
 import type { GridLeafOpeningMetrics, GridPieceInput, GridSectionArea } from '@/lib/engine/grid-types';
 import { gridsOfLeaves } from '@/lib/engine/leaf-grids';
@@ -99,6 +99,14 @@ export const gridSectionsOf = (
   gridPerSheet: GridPerSheet,
   gridSections: GridSections,
 ): GridSectionArea[] => calcGridSectionAreas({ ...piece, gridConfig: null, gridPerSheet, gridSections });
+
+/** Muntins of each direction, and panes of each material. */
+export function gridTotals(bars: LeafBars, panes: readonly GridSectionArea[]) {
+  const muntins = (type: GridBarType) =>
+    Object.values(bars).reduce((sum, leafBars) => sum + countRegionalIntermediates(leafBars, type), 0);
+  const totalDuelas = panes.filter(({ material }) => material === 'duela').length;
+  return { totalH: muntins('H'), totalV: muntins('V'), totalDuelas, totalVidrios: panes.length - totalDuelas };
+}
 
 /** What the quotation takes over when the step is left. */
 export function quotedGrid(

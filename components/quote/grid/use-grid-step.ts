@@ -1,29 +1,100 @@
 import { useRouter } from 'expo-router';
+import { useMemo, useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
+import { getGridLeafOpeningMetrics } from '@/lib/engine/grid-openings';
+import type { GridBarType, RegionalBar } from '@/lib/engine/types';
+import { clock } from '@/lib/platform/clock';
 import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import {
+  gridPerSheetOf,
+  gridSectionsOf,
+  quotedGrid,
+  storedGridDesign,
+  withCountStep,
+  withLeafBars,
+  withNextMaterial,
+  withoutBars,
+} from '@/lib/quote-design/grid-design';
 import { effectiveGridSystem, offeredGridSystems } from '@/lib/quote-design/grid-systems';
 
+/** The grid that is being designed. The quotation gets it when the user goes on. */
 export function useGridStep() {
   const router = useRouter();
   const { state, setGridConfig, setGridPerSheet, setGridProfileColor, setGridSections, setGridSystem1400 } = useQuote();
   const system = effectiveGridSystem(state);
   const series1400 = state.linea === 'serie_1400';
 
-  const skip = () => {
-    setGridConfig(null);
-    setGridSystem1400(null);
-    setGridSections(null);
-    setGridPerSheet(null);
-    setGridProfileColor(null);
+  const { producto, linea, pulgadas, dosHojasConfig, horizontalProfiles, compositeConfig } = state;
+  const ancho = state.ancho || 200;
+  const alto = state.alto || 150;
+  const hojas = state.hojas || 2;
+  const piece = useMemo(() => {
+    const opening = { producto, linea, pulgadas, hojas, ancho, alto };
+    return { ...opening, dosHojasConfig, horizontalProfiles, compositeConfig, gridSystem1400: system };
+  }, [producto, linea, pulgadas, hojas, ancho, alto, dosHojasConfig, horizontalProfiles, compositeConfig, system]);
+  const leaves = useMemo(
+    () => Array.from({ length: piece.hojas }, (_, leafIndex) => getGridLeafOpeningMetrics(piece, leafIndex)),
+    [piece],
+  );
+
+  const [design, setDesign] = useState(() => storedGridDesign(state, leaves));
+  const [mode, setMode] = useState<'automatic' | 'leaves' | null>(null);
+  const [inside, setInside] = useState<'editing' | 'sections' | null>(null);
+  const [editedLeaf, setEditedLeaf] = useState(0);
+  const gridPerSheet = useMemo(() => gridPerSheetOf(design.bars, leaves), [design.bars, leaves]);
+  const panes = useMemo(
+    () => gridSectionsOf(piece, gridPerSheet, design.sections),
+    [piece, gridPerSheet, design.sections],
+  );
+
+  const leaveWith = (grid: ReturnType<typeof quotedGrid>) => {
+    setGridPerSheet(grid.gridPerSheet);
+    setGridConfig(grid.gridConfig);
+    setGridSections(grid.gridSections);
+    if (!grid.gridPerSheet) setGridProfileColor(null);
     router.push(QUOTE_ROUTES.glass);
   };
 
   return {
-    view: series1400 && !system ? ('system' as const) : ('mode' as const),
+    view: series1400 && !system ? ('system' as const) : (inside ?? mode ?? ('mode' as const)),
+    editedLeaf,
+    piece,
+    leaves,
+    design,
+    panes,
+    hasBars: Object.keys(gridPerSheet).length > 0,
+    draftPiece: { hojas, ancho, alto, gridSystem1400: system, gridSections: design.sections, gridPerSheet },
+
     /** Of series 1400 only: other lines have one way to build a grid. */
     system: series1400 ? system : null,
     systems: offeredGridSystems(state),
     chooseSystem: setGridSystem1400,
-    skip,
+    chooseMode: setMode,
+    edit: (leafIndex: number) => {
+      setEditedLeaf(leafIndex);
+      setInside('editing');
+    },
+    chooseMaterials: () => setInside('sections'),
+    backToOverview: () => setInside(null),
+    /** The bars go with the mode. */
+    backToModes: () => {
+      setMode(null);
+      setDesign(withoutBars);
+    },
+
+    stepCount: (type: GridBarType, step: 1 | -1) => {
+      const stamp = clock.now().getTime();
+      setDesign((held) => withCountStep(held, type, step, leaves, stamp));
+    },
+    changeBars: (bars: readonly RegionalBar[]) => setDesign((held) => withLeafBars(held, editedLeaf, bars)),
+    changeMaterial: (sectionKey: string) => setDesign((held) => withNextMaterial(held, sectionKey)),
+
+    skip: () => {
+      setGridSystem1400(null);
+      leaveWith({ gridPerSheet: null, gridConfig: null, gridSections: null });
+    },
+    continue: () => leaveWith(quotedGrid(gridPerSheet, panes)),
   };
 }
+
+export type GridStep = ReturnType<typeof useGridStep>;

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { uiText } from '@/lib/localization/ui-text';
+import { AppText } from './app-text';
+import { Icon, type IconName } from './icon';
+import { PressArea } from './press-area';
+import { useColors } from './use-colors';
+
+interface StepperProps {
+  value: number;
+  /** Spoken instead of the bare number. */
+  spokenValue: string;
+  canDecrease?: boolean;
+  canIncrease?: boolean;
+  onStep: (step: 1 | -1) => void;
+}
+
+/** A number between a minus and a plus. */
+export function Stepper({ value, spokenValue, canDecrease = true, canIncrease = true, onStep }: StepperProps) {
+  return (
+    <View className="flex-row items-center">
+      <StepButton
+        icon="remove"
+        label={uiText('Disminuir cantidad')}
+        disabled={!canDecrease}
+        onPress={() => onStep(-1)}
+      />
+      <View
+        role="status"
+        aria-label={spokenValue}
+        accessible
+        className="min-h-[42px] min-w-[52px] items-center justify-center rounded-xl border border-border bg-background px-2"
+      >
+        <AppText className="text-lg font-bold">{value}</AppText>
+      </View>
+      <StepButton icon="add" label={uiText('Aumentar cantidad')} disabled={!canIncrease} onPress={() => onStep(1)} />
+    </View>
+  );
+}
+
+interface StepButtonProps {
+  icon: IconName;
+  label: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** A circle of 40 inside a touch area of 48. */
+function StepButton({ icon, label, disabled, onPress }: StepButtonProps) {
+  const colors = useColors();
+  return (
+    <PressArea
+      aria-label={label}
+      disabled={disabled}
+      onPress={onPress}
+      className="h-12 w-12 items-center justify-center disabled:opacity-[0.45]"
+    >
+      <View
+        className={`h-10 w-10 items-center justify-center rounded-full border-[1.5px] bg-background ${disabled ? 'border-border' : 'border-primary'}`}
+      >
+        <Icon name={icon} size={22} color={disabled ? colors.muted : colors.primary} />
+      </View>
+    </PressArea>
+  );
+}
