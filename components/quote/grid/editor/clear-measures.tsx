@@ -13,7 +13,7 @@ interface ClearMeasuresProps {
 /** The clear size of every space, under the number that it has in the drawing. */
 export const ClearMeasures = ({ spaces, selectedId }: ClearMeasuresProps) => (
   <SectionCard title="Cotas netas de cada espacio">
-    <View className="flex-row flex-wrap gap-2">
+    <View className="flex-row flex-wrap justify-between gap-y-2">
       {spaces.map(({ id, ancho, alto }, place) => (
         <SpaceMeasures key={id} number={place + 1} ancho={ancho} alto={alto} selected={id === selectedId} />
       ))}
@@ -32,7 +32,10 @@ const SpaceMeasures = memo(function SpaceMeasures({ number, ancho, alto, selecte
   const { measure } = useFormats();
   const tone = selected ? 'onFill' : 'foreground';
   return (
-    <View className={`rounded-xl border px-3 py-1.5 ${selected ? 'border-primary bg-primary' : 'border-border'}`}>
+    // As wide as the others, or they would jump from line to line while a bar is dragged.
+    <View
+      className={`w-[48.5%] rounded-xl border px-3 py-1.5 ${selected ? 'border-primary bg-primary' : 'border-border'}`}
+    >
       <AppText look="caption" tone={tone} className="font-bold">
         {`Espacio ${number}`}
       </AppText>

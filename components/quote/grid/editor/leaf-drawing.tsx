@@ -121,10 +121,11 @@ interface ClearBadgeProps {
 }
 
 const ClearBadge = memo(function ClearBadge({ number, x, y, width, height, ancho, alto, selected }: ClearBadgeProps) {
-  const { primary } = useColors();
+  const { primary, background } = useColors();
   const { measure } = useFormats();
   const { badgeWidth, badgeHeight, canShowMeasures } = getGridClearDimensionPresentation(width, height);
-  const text = { x, fill: '#FFFFFF', fontWeight: 'bold', textAnchor: 'middle' } as const;
+  // The primary colour of the dark theme is too bright for white letters.
+  const text = { x, fill: selected ? background : '#FFFFFF', fontWeight: 'bold', textAnchor: 'middle' } as const;
   return (
     <G>
       <Rect
