@@ -1,0 +1,67 @@
+import { expect, test, type Page } from '@playwright/test';
+import { putFinger } from './touch';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const more = (page: Page, counter: string) =>
+  page.getByRole('group', { name: counter, exact: true }).getByRole('button', { name: 'Aumentar cantidad' });
+
+test('a finger moves a muntin while the page stands still, and scrolls the page from a pane', async ({ page }) => {
+  await page.goto('/quote/grid-config');
+  await button(page, 'Diseño personalizado').tap();
+  await button(page, 'Hoja 1').tap();
+  await more(page, 'Horizontales').tap();
+  await more(page, 'Superior: Verticales').tap();
+  const leaf = page.getByRole('img', { name: 'Cuadrícula' });
+  await leaf.scrollIntoViewIfNeeded();
+  const heights = () => leaf.locator('text').allTextContents();
+  const even = await heights();
+
+  const before = await leaf.boundingBox();
+  if (!before) throw new Error('The leaf is not in sight.');
+  // The horizontal's handle, beyond the leaf's right edge.
+  const handle = { x: before.x + before.width - 31, y: before.y + 28 + (before.height - 60) / 2 };
+  const finger = await putFinger(page, handle);
+  await finger.moveBy(0, -90);
+  await expect.poll(heights).not.toEqual(even);
+  const moved = await heights();
+  await finger.lift();
+  expect(await leaf.boundingBox()).toEqual(before);
+  expect(await heights()).toEqual(moved);
+  await expect(page.getByText(`Neta: 93.75×${Number.parseFloat(moved[5] ?? '').toFixed(2)}`)).toBeVisible();
+
+  const onPane = await putFinger(page, { x: handle.x - 120, y: handle.y + 90 });
+  await onPane.moveBy(0, -90);
+  await onPane.lift();
+  await expect.poll(async () => (await leaf.boundingBox())?.y).toBeLessThan(before.y);
+  expect(await heights()).toEqual(moved);
+
+  // Fewer horizontals would lose the vertical between them, so the user is asked.
+  const fewer = page
+    .getByRole('group', { name: 'Horizontales principales' })
+    .getByRole('button', { name: 'Disminuir' });
+  await fewer.tap();
+  await button(page, 'Cancelar').tap();
+  await expect(page.getByText('1H+1V')).toBeVisible();
+  await fewer.tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Continuar' }).tap();
+  await expect(page.getByText('1H+1V')).toBeHidden();
+});
+
+test('an even grid with planks in one pane reaches the glass step, and stands there again on the way back', async ({
+  page,
+}) => {
+  await page.goto('/quote/grid-config');
+  await button(page, 'Cuadrícula Automática').tap();
+  // Two quick taps both count.
+  await more(page, 'Horizontales').dblclick();
+  await more(page, 'Verticales').tap();
+  await expect(page.getByText('Total: 4H + 2V en 2 hojas')).toBeVisible();
+  await button(page, 'Secciones').tap();
+  await button(page, 'Espacio 1, Vidrio').first().tap();
+  await button(page, 'Espacio 1, Duela horizontal').tap();
+  await expect(page.getByText('11 vidrios + 1 duelas')).toBeVisible();
+  await button(page, 'Continuar').tap();
+  await expect(page.getByText('Material definido por cuadro')).toBeVisible();
+  await button(page, 'Atrás').tap();
+  await expect(button(page, 'Espacio 1, Duela vertical')).toBeVisible();
+});
