@@ -43,7 +43,7 @@ test('a finger moves a muntin while the page stands still, and scrolls the page 
   await button(page, 'Cancelar').tap();
   await expect(page.getByText('1H+1V')).toBeVisible();
   await fewer.tap();
-  await page.getByRole('dialog').getByRole('button', { name: 'Continuar' }).tap();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Continuar' }).tap();
   await expect(page.getByText('1H+1V')).toBeHidden();
 });
 
