@@ -41,7 +41,7 @@ export function QuickQuoteResult({ estimate, taxed, setTaxed, taxedPrice, price,
         <AppText look="label" tone="onFill">
           {uiText('PRECIO ESTIMADO')}
         </AppText>
-        <AppText tone="onFill" className="text-3xl font-extrabold">
+        <AppText look="title" tone="onFill" style={{ fontSize: 30, lineHeight: 38 }}>
           {money(price)}
         </AppText>
       </View>
