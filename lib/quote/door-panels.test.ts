@@ -1,17 +1,20 @@
 import { expect, test } from 'vitest';
-import { doorPanelsAreEntered, doorPanelsConfig, doorPanelsOf, sideWithoutDoor, type DoorPanels } from './door-panels';
+import { doorPanelsAreEntered, doorPanelsConfig, sideWithoutDoor, startingDoor, type DoorPanels } from './door-panels';
 
 const typed: DoorPanels['sizes'] = { altoFijo: 40, anchoFijo: 30, anchoFijoDer: 30 };
 
-test('a design takes only the sizes that it has, and opens again as it was', () => {
-  const panels: DoorPanels = { design: 'antepecho', sizes: typed };
-  const config = doorPanelsConfig(panels, 160, 240);
+test('a design takes only the sizes that it has', () => {
+  const config = doorPanelsConfig({ design: 'antepecho', sizes: typed }, 160, 240);
   expect(config).toEqual({ tipo: 'travesano_puerta', anchoTotal: 160, altoTotal: 240, altoFijo: 40 });
-  expect(doorPanelsOf(config)).toEqual({
-    design: 'antepecho',
-    sizes: { ...typed, anchoFijo: null, anchoFijoDer: null },
-  });
   expect(doorPanelsConfig({ design: 'sin_fijo', sizes: typed }, 160, 240)).toBeNull();
+});
+
+// Opened only for a corrected width, it must not come out cheaper.
+test('a saved door keeps its leaves and panels, a new one starts without', () => {
+  const panels: DoorPanels = { design: 'dos_laterales_antepecho', sizes: typed };
+  const held = { hojas: 2, compositeConfig: doorPanelsConfig(panels, 160, 240) };
+  expect(startingDoor({ ...held, activePieceId: '1' })).toEqual({ leaves: 2, panels });
+  expect(startingDoor({ ...held, activePieceId: null })).toMatchObject({ leaves: 1, panels: { design: 'sin_fijo' } });
 });
 
 test('every panel of the design needs its size', () => {

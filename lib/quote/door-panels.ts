@@ -1,4 +1,5 @@
 import type { CompositeConfig, CompositeKind } from './composite';
+import type { QuoteState } from './types';
 
 /** Height of the upper panel, width of the left or only side panel, width of the right one. */
 export type DoorPanelSize = 'altoFijo' | 'anchoFijo' | 'anchoFijoDer';
@@ -27,8 +28,17 @@ export interface DoorPanels {
   sizes: Record<DoorPanelSize, number | null>;
 }
 
-/** The panels of a piece that is opened again; a new door starts without any. */
-export function doorPanelsOf(config: CompositeConfig | null): DoorPanels {
+/** What the measures step starts with: a saved door as it is, a new one with one leaf and nothing around it. */
+export function startingDoor({
+  activePieceId,
+  hojas,
+  compositeConfig,
+}: Pick<QuoteState, 'activePieceId' | 'hojas' | 'compositeConfig'>): { leaves: number; panels: DoorPanels } {
+  if (activePieceId === null) return { leaves: 1, panels: doorPanelsOf(null) };
+  return { leaves: hojas === 2 ? 2 : 1, panels: doorPanelsOf(compositeConfig) };
+}
+
+function doorPanelsOf(config: CompositeConfig | null): DoorPanels {
   const { tipo, altoFijo = null, anchoFijo = null, anchoFijoDer = null } = config ?? {};
   const design = DESIGN_NAMES.find((name) => tipo && DOOR_DESIGNS[name].tipo === tipo);
   return { design: design ?? 'sin_fijo', sizes: { altoFijo, anchoFijo, anchoFijoDer } };

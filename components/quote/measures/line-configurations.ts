@@ -1,3 +1,4 @@
+import type { CustomVariant } from '@/lib/custom-lines/types';
 import type { LoadedCustomLine } from '@/lib/engine/piece-types';
 import { uiText } from '@/lib/localization/ui-text';
 
@@ -15,12 +16,12 @@ export function lineConfigurations({ customLine, earlierLine }: LoadedCustomLine
   const variants = customLine?.variants ?? [];
   const modulations = earlierLine?.modulaciones.filter(({ activa }) => activa) ?? [];
   return [
-    ...variants.map(({ id, apertureType, leafCount, profileUsages }) => ({
-      key: id,
-      leaves: leafCount,
-      variantId: id,
-      label: `${capitalized(apertureType)} · ${leafCount} ${leafCount === 1 ? 'Hoja' : 'Hojas'}`,
-      description: `${profileUsages.length}${uiText(' usos de perfil')}`,
+    ...variants.map((variant) => ({
+      key: variant.id,
+      leaves: variant.leafCount,
+      variantId: variant.id,
+      label: variantLabel(variant),
+      description: `${variant.profileUsages.length}${uiText(' usos de perfil')}`,
     })),
     ...modulations.map(({ hojas }) => ({
       key: `${hojas}`,
@@ -31,4 +32,8 @@ export function lineConfigurations({ customLine, earlierLine }: LoadedCustomLine
   ];
 }
 
-const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+/** "Corrediza · 2 Hojas", the same in every language. */
+function variantLabel({ apertureType, leafCount }: CustomVariant): string {
+  const opening = apertureType.charAt(0).toUpperCase() + apertureType.slice(1);
+  return `${opening} · ${leafCount} ${leafCount === 1 ? 'Hoja' : 'Hojas'}`;
+}

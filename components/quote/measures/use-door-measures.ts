@@ -7,8 +7,8 @@ import { alerts } from '@/lib/platform/alert';
 import {
   doorPanelsAreEntered,
   doorPanelsConfig,
-  doorPanelsOf,
   sideWithoutDoor,
+  startingDoor,
   type DoorDesign,
   type DoorPanelSize,
 } from '@/lib/quote/door-panels';
@@ -28,9 +28,9 @@ export function useDoorMeasures() {
   const [editing, reportEditing] = useEditing();
   const size = useOpeningSize();
   const rails = useRailChoice(DOOR.pulgadas, DOOR.producto);
-  // Only a piece that was saved before brings leaves and panels of its own.
-  const [leaves, setLeaves] = useState(state.activePieceId && state.hojas === 2 ? 2 : 1);
-  const [panels, setPanels] = useState(() => doorPanelsOf(state.activePieceId ? state.compositeConfig : null));
+  const [start] = useState(() => startingDoor(state));
+  const [leaves, setLeaves] = useState(start.leaves);
+  const [panels, setPanels] = useState(start.panels);
 
   const width = size.width ?? 0;
   const height = size.height ?? 0;

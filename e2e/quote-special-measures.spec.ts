@@ -1,0 +1,101 @@
+import { readFileSync } from 'node:fs';
+import { expect, test, type Page } from '@playwright/test';
+import { fixtureLine, slotsOf, usageOf } from '../lib/custom-lines/line-fixture';
+
+// Covered steps stay in the page.
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+
+async function openLines(page: Page) {
+  await page.goto('/');
+  await button(page, 'Nueva cotización').click();
+  await field(page, 'Nombre *').fill('Herrería Robles');
+  await button(page, 'Continuar').click();
+}
+
+test('a door goes on once its rails are confirmed and its fixed panels leave room for it', async ({ page }) => {
+  await openLines(page);
+  await button(page, /^Línea Nacional/).click();
+  await button(page, /^Puerta abatible ligera/).click();
+  await field(page, 'Ancho total').fill('160');
+  await field(page, 'Alto total').fill('240');
+  await button(page, 'Perfil inferior: Zoclo 1 vena').click();
+  await button(page, 'Perfil superior: Zoclo 1 vena').click();
+  await button(page, '2 Hojas').click();
+  await expect(button(page, 'Seleccionar Color')).toBeEnabled();
+  await button(page, /^Antepecho/).click();
+  await field(page, 'Alto antepecho').fill('240');
+  await expect(page.getByText('El antepecho debe medir menos')).toBeVisible();
+  await expect(button(page, 'Seleccionar Color')).toBeDisabled();
+  await field(page, 'Alto antepecho').fill('40');
+  await button(page, 'Seleccionar Color').click();
+  await expect(title(page, 'Color del aluminio')).toBeVisible();
+});
+
+test('a line of the workshop is measured in the configuration that was chosen', async ({ page }) => {
+  const fixedWindow = fixtureLine({
+    id: 'fixed',
+    apertureType: 'fija',
+    leafCount: 1,
+    slidingPattern: null,
+    leafSlots: slotsOf('fija').map((slot) => ({ ...slot, id: 'pane' })),
+    profileUsages: [usageOf('marco', { id: 'fixed-frame' })],
+    glassUsages: [],
+    hardwareUsages: [],
+  });
+  const line = fixtureLine();
+  line.variants?.push(...(fixedWindow.variants ?? []));
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await storeCustomLines(page, [line]);
+  await openLines(page);
+  await button(page, /^Corrediza 70/).click();
+  await button(page, 'Seleccionar color').click();
+  await expect(page.getByText('Ingresa base y altura mayores a cero.')).toBeVisible();
+  await button(page, 'OK').click();
+  await field(page, 'Base (B)').fill('150');
+  await field(page, 'Altura (A)').fill('120');
+  await button(page, /^Fija · 1 Hoja/).click();
+  await button(page, 'Seleccionar color').click();
+  await expect(title(page, 'Color del aluminio')).toBeVisible();
+  await button(page, 'Atrás').click();
+  await expect(button(page, /^Fija · 1 Hoja/)).toHaveAttribute('aria-pressed', 'true');
+  await expect(field(page, 'Base (B)')).toHaveValue('150');
+});
+
+/** As the line builder leaves them. */
+async function storeCustomLines(page: Page, lines: unknown[]) {
+  const text = JSON.stringify({ schemaVersion: 2, storageRevision: 1, updatedAt: '2026-01-01T00:00:00.000Z', lines });
+  await page.evaluate(
+    (stored) =>
+      new Promise<void>((resolve, reject) => {
+        const opening = indexedDB.open('workshop');
+        opening.addEventListener('error', () => reject(opening.error));
+        opening.addEventListener('success', () => {
+          const change = opening.result.transaction('texts', 'readwrite');
+          change.objectStore('texts').put(stored, '@tolvarinesca_custom_lines_v2');
+          change.addEventListener('complete', () => resolve());
+        });
+      }),
+    text,
+  );
+}
+
+test('the quick quotation prices a bath enclosure and sends the price', async ({ page }) => {
+  await page.goto('/');
+  await button(page, /^Cotización rápida/).click();
+  await button(page, 'Cancel de Baño').click();
+  await expect(page.getByText('Pulgadas')).toBeHidden();
+  await field(page, 'Ancho').fill('150');
+  await expect(button(page, 'Compartir')).toBeHidden();
+  await field(page, 'Alto').fill('190');
+  await page.getByRole('switch', { name: /^IVA 16%/ }).click();
+  const download = page.waitForEvent('download');
+  await button(page, 'Compartir').click();
+  const text = readFileSync(await (await download).path(), 'utf8');
+  expect(text).toMatch(
+    /Medidas: 150 cm × 190 cm\nConfig: Fijo \+ Corredizo\n\n\*Precio estimado: \$[1-9][\d,.]+ \(IVA incluido\)\*$/,
+  );
+});
