@@ -21,7 +21,7 @@ export function AutomaticGrid({ step }: { step: GridStep }) {
       footer={<GridFooter step={step} onBack={step.backToModes} />}
     >
       <Notice icon="grid-on" text={uiText('Misma cuadrícula en todas las hojas. Ajusta la cantidad de intermedios.')} />
-      <View className="flex-row gap-3">
+      <View className="flex-row flex-wrap gap-3">
         <BarCounter title="Horizontales" count={H} onStep={(change) => step.stepCount('H', change)} />
         <BarCounter title="Verticales" count={V} onStep={(change) => step.stepCount('V', change)} />
       </View>

@@ -9,12 +9,12 @@ interface BarCounterProps {
   onStep: (step: 1 | -1) => void;
 }
 
-/** How many bars of one direction; two of them stand side by side. */
+/** How many bars of one direction; two of them stand side by side where both fit. */
 export const BarCounter = ({ title, count, canDecrease, onStep }: BarCounterProps) => (
   <View
     role="group"
     aria-label={title}
-    className="flex-1 items-center gap-2 rounded-2xl border border-border bg-surface py-3"
+    className="min-w-[152px] flex-1 items-center gap-2 rounded-2xl border border-border bg-surface py-3"
   >
     <AppText look="label" className="text-center">
       {title}

@@ -41,7 +41,7 @@ export function GridByLeaf({ step }: { step: GridStep }) {
             number={leafIndex + 1}
             kind={gridLeafKind(step.piece, leafIndex, step.leaves.length)}
             bars={step.design.bars[leafIndex] ?? []}
-            onPress={() => step.edit(leafIndex)}
+            onPress={() => step.openLeafEditor(leafIndex)}
           />
         ))}
       </View>

@@ -19,7 +19,7 @@ export const GridFooter = ({ step, onBack, withSections = step.hasBars }: GridFo
     <Button kind="secondary" icon="arrow-back" label="Regresar" onPress={onBack} className="grow" />
     {withSections ? <SectionsButton onPress={step.chooseMaterials} /> : null}
     <View className="grow">
-      <ContinueButton onPress={step.continue} />
+      <ContinueButton onPress={step.handleContinue} />
     </View>
   </View>
 );

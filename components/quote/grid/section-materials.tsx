@@ -39,7 +39,7 @@ export function SectionMaterials({ step }: { step: GridStep }) {
             kind={gridLeafKind(step.piece, leafIndex, step.leaves.length)}
             leaf={leaf}
             panes={step.panes.filter(({ hojaIndex }) => hojaIndex === leafIndex)}
-            onChangeMaterial={step.changeMaterial}
+            onToggle={step.toggleSection}
           />
         ) : null,
       )}
@@ -57,13 +57,13 @@ interface LeafSectionsProps {
   kind: GridLeafKind | null;
   leaf: GridLeafOpeningMetrics;
   panes: readonly GridSectionArea[];
-  onChangeMaterial: (sectionKey: string) => void;
+  onToggle: (sectionKey: string) => void;
 }
 
 /** Edges of the page and of the card around the leaf. */
 const AROUND_LEAF = 66;
 
-function LeafSections({ number, kind, leaf, panes, onChangeMaterial }: LeafSectionsProps) {
+function LeafSections({ number, kind, leaf, panes, onToggle }: LeafSectionsProps) {
   const colors = useColors();
   const width = useWindowDimensions().width - AROUND_LEAF;
   const height = clamp(width / clamp(leaf.ancho / Math.max(1, leaf.alto), 0.58, 1.7), 220, 430);
@@ -82,7 +82,7 @@ function LeafSections({ number, kind, leaf, panes, onChangeMaterial }: LeafSecti
             number={place + 1}
             leafWidth={width}
             leafHeight={height}
-            onPress={() => onChangeMaterial(pane.sectionKey)}
+            onPress={() => onToggle(pane.sectionKey)}
           />
         ))}
       </View>

@@ -70,7 +70,7 @@ export function useGridStep() {
     systems: offeredGridSystems(state),
     chooseSystem: setGridSystem1400,
     chooseMode: setMode,
-    edit: (leafIndex: number) => {
+    openLeafEditor: (leafIndex: number) => {
       setEditedLeaf(leafIndex);
       setInside('editing');
     },
@@ -87,13 +87,13 @@ export function useGridStep() {
       setDesign((held) => withCountStep(held, type, step, leaves, stamp));
     },
     changeBars: (bars: readonly RegionalBar[]) => setDesign((held) => withLeafBars(held, editedLeaf, bars)),
-    changeMaterial: (sectionKey: string) => setDesign((held) => withNextMaterial(held, sectionKey)),
+    toggleSection: (sectionKey: string) => setDesign((held) => withNextMaterial(held, sectionKey)),
 
-    skip: () => {
+    handleSkip: () => {
       setGridSystem1400(null);
       leaveWith({ gridPerSheet: null, gridConfig: null, gridSections: null });
     },
-    continue: () => leaveWith(quotedGrid(gridPerSheet, panes)),
+    handleContinue: () => leaveWith(quotedGrid(gridPerSheet, panes)),
   };
 }
 

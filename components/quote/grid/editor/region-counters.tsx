@@ -21,7 +21,7 @@ export const RegionCounters = memo(function RegionCounters({ model, selectedId, 
   const { primaryControls, sectionControls } = model;
   return (
     <>
-      <View className="flex-row gap-3">
+      <View className="flex-row flex-wrap gap-3">
         {primaryControls.map(({ region, type, count, role }) => (
           <BarCounter
             key={type}
