@@ -5,6 +5,8 @@ import { generatePdfFile } from './pdf-file';
 interface DocumentJob {
   /** Of the alert, in Spanish. */
   failureTitle: string;
+  /** In place of what the error says. */
+  failureText?: string;
   /** Before the error on the console. */
   logPrefix: string;
   fileName: string;
@@ -15,13 +17,15 @@ interface DocumentJob {
  * Makes one document. It never fails: the alert tells the user what went wrong, and whoever hears of saved documents
  * goes on with a good one.
  */
-export async function produceDocument({ failureTitle, logPrefix, fileName, build }: DocumentJob): Promise<void> {
+export async function produceDocument(job: DocumentJob): Promise<void> {
+  const { failureTitle, failureText, logPrefix, fileName, build } = job;
   try {
     await busyStateDrawn();
     await generatePdfFile(build(), fileName);
   } catch (error) {
     console.error(logPrefix, error);
-    alerts.show(failureTitle, (error instanceof Error && error.message) || uiText('Intenta de nuevo.'));
+    const reason = (error instanceof Error && error.message) || uiText('Intenta de nuevo.');
+    alerts.show(failureTitle, failureText ?? reason);
   }
 }
 

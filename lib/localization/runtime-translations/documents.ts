@@ -219,4 +219,40 @@ export const documentsTranslations: RuntimeTranslationEntry[] = [
     hi: 'तस्वीरें लेने के लिए कैमरे की अनुमति चाहिए।',
     'zh-Hans': '拍照需要访问相机。',
   },
+  // The printed backup of a screen's records.
+  {
+    text: 'Imprimir respaldo',
+    en: 'Print backup',
+    'pt-BR': 'Imprimir cópia',
+    hi: 'बैकअप प्रिंट करें',
+    'zh-Hans': '打印备份',
+  },
+  {
+    text: 'PDF local de solo lectura',
+    en: 'Read-only PDF on this device',
+    'pt-BR': 'PDF local somente leitura',
+    hi: 'इस डिवाइस पर केवल पढ़ने का PDF',
+    'zh-Hans': '本机只读 PDF',
+  },
+  {
+    text: 'Generando documento…',
+    en: 'Making the document…',
+    'pt-BR': 'Gerando o documento…',
+    hi: 'दस्तावेज़ बन रहा है…',
+    'zh-Hans': '正在生成文档…',
+  },
+  {
+    text: 'No se pudo generar el respaldo',
+    en: 'The backup could not be made',
+    'pt-BR': 'Não foi possível gerar a cópia',
+    hi: 'बैकअप नहीं बन सका',
+    'zh-Hans': '无法生成备份',
+  },
+  {
+    text: 'Los datos permanecen sin cambios. Intenta nuevamente.',
+    en: 'Your data is unchanged. Try again.',
+    'pt-BR': 'Os dados continuam sem alterações. Tente novamente.',
+    hi: 'आपका डेटा नहीं बदला है. फिर से कोशिश करें.',
+    'zh-Hans': '数据没有变化。请重试。',
+  },
 ];

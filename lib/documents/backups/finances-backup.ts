@@ -1,0 +1,47 @@
+import type { FinanceTransaction } from '@/lib/finance/types';
+import type { BackupDocument, BackupSection } from '../types';
+import { formatAmount, formatDate, newestFirst, NO_VALUE, statusLabel } from './backup-cells';
+import { backupSection } from './backup-section';
+
+const MOST_TRANSACTIONS = 300;
+const EMPTY_MESSAGE = 'Aún no hay movimientos financieros registrados.';
+
+export const buildFinancesBackupDocument = (transactions: readonly FinanceTransaction[]): BackupDocument => ({
+  title: 'Respaldo de finanzas operativas',
+  subtitle: 'Abonos, pagos y gastos registrados; no sustituye contabilidad fiscal',
+  sections: [
+    balancesSection(transactions),
+    backupSection({
+      title: 'Movimientos recientes',
+      entries: newestFirst(transactions, ({ occurredAt }) => occurredAt, MOST_TRANSACTIONS),
+      columns: {
+        Fecha: ({ occurredAt }) => formatDate(occurredAt),
+        Tipo: ({ type }) => statusLabel(type),
+        Concepto: ({ concept }) => concept,
+        Importe: ({ amount, currency }) => formatAmount(amount, currency),
+        Método: ({ paymentMethod }) => paymentMethod,
+        Referencia: ({ reference }) => reference || NO_VALUE,
+      },
+      emptyMessage: EMPTY_MESSAGE,
+    }),
+  ],
+});
+
+/** Of all transactions, a row for each currency. */
+export function balancesSection(transactions: readonly FinanceTransaction[]): BackupSection {
+  const sumOf = (currency: string, isIncome: boolean) =>
+    transactions
+      .filter((each) => each.currency === currency && (each.type === 'quote_payment') === isIncome)
+      .reduce((sum, { amount }) => sum + amount, 0);
+  return backupSection({
+    title: 'Saldos por moneda',
+    entries: [...new Set(transactions.map(({ currency }) => currency))],
+    columns: {
+      Moneda: (currency) => currency,
+      Ingresos: (currency) => formatAmount(sumOf(currency, true), currency),
+      Egresos: (currency) => formatAmount(sumOf(currency, false), currency),
+      'Saldo operativo': (currency) => formatAmount(sumOf(currency, true) - sumOf(currency, false), currency),
+    },
+    emptyMessage: EMPTY_MESSAGE,
+  });
+}

@@ -1,0 +1,47 @@
+import type { InventoryState } from '@/lib/inventory/types';
+import { ownValue } from '@/lib/records/own-value';
+import type { BackupDocument } from '../types';
+import { formatDate, newestFirst, NO_VALUE, statusLabel } from './backup-cells';
+import { BACKUP_CATEGORY_LABELS } from './backup-labels';
+import { backupSection } from './backup-section';
+import { materialName, materialNames, measureText } from './materials';
+
+const MOST_MOVEMENTS = 200;
+
+export function buildInventoryBackupDocument(operations: InventoryState): BackupDocument {
+  const nameOf = materialNames(operations.items);
+  return {
+    title: 'Respaldo de inventario',
+    subtitle: 'Catálogo, existencias, lotes y movimientos locales',
+    sections: [
+      backupSection({
+        title: 'Existencias por material',
+        entries: operations.items.filter(({ active }) => active),
+        columns: {
+          Material: materialName,
+          Categoría: ({ category }) => ownValue(BACKUP_CATEGORY_LABELS, category) ?? category,
+          Control: ({ system }) => (system ? 'Catálogo ERP' : 'Manual'),
+          Existencia: ({ id }) => stockDescription(operations, id),
+        },
+        emptyMessage: 'No hay materiales activos en inventario.',
+      }),
+      backupSection({
+        title: 'Movimientos recientes',
+        entries: newestFirst(operations.movements, ({ createdAt }) => createdAt, MOST_MOVEMENTS),
+        columns: {
+          Fecha: ({ createdAt }) => formatDate(createdAt),
+          Movimiento: ({ type }) => statusLabel(type),
+          Material: ({ materialId }) => nameOf(materialId),
+          'Cantidad / medida': measureText,
+          Nota: ({ note }) => note || NO_VALUE,
+        },
+        emptyMessage: 'Aún no hay movimientos de inventario.',
+      }),
+    ],
+  };
+}
+
+function stockDescription({ lots }: InventoryState, materialId: string): string {
+  const stocked = lots.filter((lot) => lot.materialId === materialId && lot.quantity > 0);
+  return stocked.map(measureText).join('; ') || 'Sin existencia';
+}
