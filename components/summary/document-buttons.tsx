@@ -37,6 +37,19 @@ export function DocumentButtons({ documents, onSave, ofSurvey }: DocumentButtons
         />
       </View>
       <Button fill="#0F766E" icon="description" label={t('quote.customerPdf')} onPress={documents.handleClientPdf} />
+      <Button
+        fill="#1565C0"
+        icon="assignment"
+        label={uiText('Contrato (con firmas)')}
+        onPress={documents.handleContractPdf}
+      />
+      <Button fill="#7E22CE" icon="content-cut" label={t('quote.cutSheet')} onPress={documents.handleCutSheetPdf} />
+      <Button
+        fill="#475569"
+        icon="build"
+        label={uiText('Orden de Corte (Aluminero)')}
+        onPress={documents.handleAlumineroPdf}
+      />
       <Button fill="#15803D" icon="share" label={t('common.share')} onPress={documents.handleShareQuotation} />
     </>
   );

@@ -1,8 +1,12 @@
 import { generateClientPdf } from '@/lib/documents/client-quotation';
 import { getLogoBase64 } from '@/lib/documents/company-logo';
+import { generateCutSheetPdf } from '@/lib/documents/cut-sheet';
+import { generateAlumineroPdf } from '@/lib/documents/cutting-order';
+import { generateContractPdf } from '@/lib/documents/service-contract';
 import { shareQuotation } from '@/lib/documents/share-text';
 import type { PdfData, PdfDesignId } from '@/lib/documents/types';
 import { generateAndSharePdf } from '@/lib/documents/workshop-quotation';
+import { buildAlumineroPdfData } from '@/lib/summary/aluminero-data';
 import { useOneAtATime } from './use-one-at-a-time';
 import type { Summary } from './use-summary';
 
@@ -23,6 +27,9 @@ export function useDocuments(summary: Summary) {
   return {
     handlePdf: printQuotation(generateAndSharePdf),
     handleClientPdf: printQuotation(generateClientPdf),
+    handleContractPdf: printQuotation(generateContractPdf),
+    handleCutSheetPdf: printQuotation(generateCutSheetPdf),
+    handleAlumineroPdf: () => print(generateAlumineroPdf, () => cuttingOrder(summary)),
     handleShareQuotation: () =>
       oneAtATime(async () => {
         if (!summary.ensureCustomCalculation()) return;
@@ -30,3 +37,14 @@ export function useDocuments(summary: Summary) {
       }),
   };
 }
+
+const cuttingOrder = ({ state, settings, rollUp }: Summary) =>
+  buildAlumineroPdfData({
+    cliente: state.cliente,
+    colorAluminio: state.colorAluminio,
+    language: settings.language,
+    measurementPreferences: settings.measurementPreferences,
+    pieces: rollUp.rolledUpPieces,
+    panelFillChargeMethod: state.panelFillChargeMethod,
+    settings,
+  });

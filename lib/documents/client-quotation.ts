@@ -1,9 +1,8 @@
 import { uiText } from '@/lib/localization/ui-text';
 import { clock } from '@/lib/platform/clock';
-import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { buildClientNotes } from './commercial-blocks';
 import { produceDocument } from './document-entry';
-import { clientCard, documentFooter, documentPage } from './document-page';
+import { clientCard, documentFooter, documentPage, termsCard } from './document-page';
 import { regionalDate } from './document-texts';
 import { localizeDocumentHtml } from './fixed-labels';
 import { html } from './html';
@@ -29,11 +28,7 @@ export function buildClientHtml(data: PdfData, logo?: string): string {
     logo,
     content: html`
       ${clientCard(data.cliente)} ${priceTable(data)} ${priceTotals(data)} ${buildClientNotes(data)}
-      <section class="card terms">
-        <h2>Terminos y Condiciones</h2>
-        <div class="as-typed">${data.pdfCondiciones || DEFAULT_SETTINGS.pdfCondiciones}</div>
-        ${documentFooter('Cotizacion generada por', data)}
-      </section>
+      ${termsCard(data, documentFooter('Cotizacion generada por', data))}
     `,
   });
   return localizeDocumentHtml(page, data);

@@ -84,3 +84,11 @@ export function fixtureData(piezas: QuotePiece[], data: Partial<PdfData> = {}): 
     ...data,
   };
 }
+
+/** What a reader sees of a page, one element after another. */
+export const textsOf = (page: string): string =>
+  page
+    .replace(/<(style|svg|title)[^]*?<\/\1>/g, '')
+    .replace(/<[^>]*>/g, '|')
+    .replace(/\s+/g, ' ')
+    .replace(/( ?\| ?)+/g, '|');

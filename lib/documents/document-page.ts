@@ -1,7 +1,9 @@
 import type { Client } from '@/lib/quote/client';
+import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { DOCUMENT_STYLES } from './document-styles';
 import { pdfLanguage, type DocumentPreferences } from './document-texts';
 import { html, type Html } from './html';
+import { quotationAluminumLabel } from './piece-labels';
 import type { PdfData } from './types';
 
 type Brand = Pick<PdfData, 'brandName' | 'brandSubtitle'>;
@@ -12,6 +14,8 @@ interface DocumentPageProps extends Brand, DocumentPreferences {
   date: string;
   /** The workshop's picture as a data address. */
   logo?: string;
+  /** What the document looks like beside the common look. */
+  styles?: Html;
   content: Html;
 }
 
@@ -20,14 +24,14 @@ const BRAND_SUBTITLE = 'Aluminio Residencial';
 
 /** A whole document under the workshop's head. */
 export function documentPage(props: DocumentPageProps): string {
-  const { title, date, brandName, brandSubtitle, logo, content } = props;
+  const { title, date, brandName, brandSubtitle, logo, styles, content } = props;
   const page = html`<!doctype html>
     <html lang="${pdfLanguage(props)}">
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width" />
         <title>${title}</title>
-        ${DOCUMENT_STYLES}
+        ${DOCUMENT_STYLES} ${styles}
       </head>
       <body>
         <header>
@@ -56,6 +60,21 @@ export function clientCard({ nombre, telefono, direccion, proyecto }: Client, mo
     ${more}
   </section>`;
 }
+
+/** The finishes of all pieces. */
+export const aluminumCard = (data: Pick<PdfData, 'piezas' | 'colorAluminio'>): Html =>
+  html`<section class="card aluminum">
+    <h2>Color Aluminio</h2>
+    <b>${quotationAluminumLabel(data)}</b>
+  </section>`;
+
+/** The workshop's terms, or the app's own; `more` stays on their page. */
+export const termsCard = ({ pdfCondiciones }: Pick<PdfData, 'pdfCondiciones'>, more?: Html): Html =>
+  html`<section class="card terms">
+    <h2>Terminos y Condiciones</h2>
+    <div class="as-typed">${pdfCondiciones || DEFAULT_SETTINGS.pdfCondiciones}</div>
+    ${more}
+  </section>`;
 
 export function documentFooter(generatedBy: string, { brandName, brandSubtitle }: Brand): Html {
   return html`<footer>

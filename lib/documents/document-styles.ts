@@ -163,6 +163,7 @@ export const DOCUMENT_STYLES = html`<style>
     background: #2d2d2d;
     color: #fff;
     break-after: avoid;
+    break-inside: avoid;
   }
   .drawing {
     padding: 2px 0;
@@ -246,6 +247,88 @@ export const DOCUMENT_STYLES = html`<style>
     color: #555;
     font-size: 10px;
   }
+  /* Planks and fills keep their tints in every design. */
+  .plank {
+    background: #eef5fc;
+  }
+  .custom-fill {
+    background: #f3e8ff;
+  }
+  .global {
+    margin: 16px 0;
+    border: 2px solid #2d2d2d;
+    border-radius: 8px;
+    padding: 8px 12px;
+    /* Closes the frame at the foot of a page and opens it on the next. */
+    box-decoration-break: clone;
+  }
+  .global > h2 {
+    margin: -8px -12px 8px;
+    padding: 8px 12px;
+    background: #2d2d2d;
+    color: #fff;
+  }
+  .group {
+    margin-top: 6px;
+    padding-top: 6px;
+    border-top: 1px solid #eee;
+  }
+  .group > :first-child {
+    break-after: avoid;
+  }
+  .bar {
+    color: #666;
+    font-size: 9px;
+  }
+  .overlong {
+    color: #c0392b;
+    font-weight: bold;
+  }
+  .deposit {
+    margin-top: 8px;
+    padding-top: 8px;
+    border-top: 1px dashed #d4740a;
+  }
+  .deposit .line > :last-child {
+    font-weight: bold;
+  }
+  .balance > :last-child {
+    color: #e74c3c;
+  }
+  .photos {
+    margin-top: 20px;
+    text-align: center;
+    orphans: 1;
+    widows: 1;
+  }
+  .photos h2 {
+    text-align: left;
+  }
+  .photos img {
+    width: 45%;
+    max-height: 250px;
+    margin: 5px;
+    border-radius: 8px;
+    object-fit: cover;
+    vertical-align: middle;
+  }
+  .signatures {
+    display: flex;
+    gap: 40px;
+    padding-top: 90px;
+    text-align: center;
+    break-before: avoid;
+    break-inside: avoid;
+  }
+  .signatures > div {
+    flex: 1;
+    padding-top: 6px;
+    border-top: 1px solid #333;
+  }
+  .signatures b + div {
+    color: #666;
+    font-size: 10px;
+  }
   footer {
     margin-top: 14px;
     padding-top: 8px;
@@ -253,6 +336,7 @@ export const DOCUMENT_STYLES = html`<style>
     color: #999;
     font-size: 9px;
     text-align: center;
+    break-before: avoid;
   }
   footer b {
     color: #d4740a;

@@ -2,20 +2,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { memoryAlerts } from '@/lib/platform/alert/index.memory';
 import { memoryPrinter } from '@/lib/platform/print/index.memory';
 import { buildClientHtml } from './client-quotation';
-import { fixtureData, fixturePiece } from './document-fixture';
+import { fixtureData, fixturePiece, textsOf } from './document-fixture';
 import { buildShareText } from './share-text';
 import { buildHtml, generateAndSharePdf } from './workshop-quotation';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: new Date(2025, 2, 1, 12) }));
 afterEach(() => void vi.useRealTimers());
-
-/** What a reader sees, one element after another. */
-const textsOf = (page: string) =>
-  page
-    .replace(/<(style|svg|title)[^]*?<\/\1>/g, '')
-    .replace(/<[^>]*>/g, '|')
-    .replace(/\s+/g, ' ')
-    .replace(/( ?\| ?)+/g, '|');
 
 const budgetConcept = (id: string, cantidad: number) => fixturePiece({ id, ancho: 0, alto: 0, cantidad });
 const budget = fixtureData([budgetConcept('1', 1), budgetConcept('2', 3)], {

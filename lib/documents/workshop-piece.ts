@@ -1,77 +1,33 @@
-import type { CutLine, HardwareLine } from '@/lib/engine/types';
+import type { HardwareLine } from '@/lib/engine/types';
 import { formatMoney } from '@/lib/localization/region';
 import type { RegionalConfig } from '@/lib/localization/types';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import type { QuotePiece } from '@/lib/quote/types';
-import { pdfMeasure, pdfT } from './document-texts';
+import { cutRows, cutTable } from './cut-table';
+import { pdfT } from './document-texts';
 import { html, type Html } from './html';
 import { buildPieceSvg } from './piece-drawing/piece-svg';
-import {
-  customFinishLabel,
-  customMaterialLabel,
-  gridSystem1400Label,
-  pieceInches,
-  pieceLineLabel,
-  pieceProductLabel,
-} from './piece-labels';
-import { cutMeasureLabel, visibleCuts, visibleHardware } from './piece-lists';
+import { pieceHead } from './piece-head';
+import { customFinishLabel, customMaterialLabel, gridSystem1400Label } from './piece-labels';
+import { visibleHardware } from './piece-lists';
 import type { PdfData } from './types';
+
+/** Fixed labels, which the finished quotation has translated. */
+const CUT_TABLE_HEAD = ['Perfil', 'Medida (cm)', 'Cantidad'];
 
 /** What the workshop makes a piece from: its description, drawing, cuts and hardware. */
 export function workshopPiece(data: PdfData, piece: QuotePiece, index: number): Html {
   const { colorAluminio, language, measurementPreferences, regionalConfig } = data;
   return html`<section class="piece">
-    <div class="piece-head">${pieceDescription(data, piece, index).map((line) => html`<div>${line}</div>`)}</div>
+    ${pieceHead(data, piece, index, [
+      [pdfT(data, 'document.finishes'), customFinishLabel(piece)],
+      [pdfT(data, 'document.materials'), customMaterialLabel(piece)],
+      ['Cuadrícula', gridSystem1400Label(piece)],
+    ])}
     <div class="drawing">${buildPieceSvg(piece, colorAluminio, language, measurementPreferences)}</div>
-    ${cutTable(data, data.cortesPorPieza[index], clampEqualPieces(piece.cantidad))}
+    ${cutTable(CUT_TABLE_HEAD, cutRows(data, data.cortesPorPieza[index], clampEqualPieces(piece.cantidad)))}
     ${hardwareTable(data.herrajesPorPieza[index], regionalConfig)}
   </section>`;
-}
-
-function pieceDescription(data: PdfData, piece: QuotePiece, index: number): (Html | string)[] {
-  const { ancho, alto, hojas, cantidad } = piece;
-  const name = [pieceProductLabel(piece), pieceLineLabel(piece), pieceInches(piece), bathLabel(piece)];
-  const size = [
-    `${pdfT(data, 'document.dimensions')}: ${pdfMeasure(data, ancho)} × ${pdfMeasure(data, alto)}`,
-    `${hojas} ${pdfT(data, 'document.sheets')}`,
-    `${clampEqualPieces(cantidad)} ${pdfT(data, 'document.samePieces')}`,
-  ];
-  const details = [
-    [pdfT(data, 'document.finishes'), customFinishLabel(piece)],
-    [pdfT(data, 'document.materials'), customMaterialLabel(piece)],
-    ['Cuadrícula', gridSystem1400Label(piece)],
-  ].flatMap(([label, text]) => (text ? [`${label}: ${text}`] : []));
-  return [
-    html`<b>${pdfT(data, 'document.piece')} ${index + 1}:</b> ${name.filter(Boolean).join(' - ')}`,
-    size.join(' - '),
-    ...details,
-  ];
-}
-
-function bathLabel({ producto, banoConfig }: QuotePiece): string | null {
-  if (producto !== 'cancel_bano') return null;
-  return banoConfig === 'corredizo_corredizo' ? 'Corredizo + Corredizo' : 'Fijo + Corredizo';
-}
-
-/** The cut list is for one unit, the table for all. */
-function cutTable(data: PdfData, cuts: CutLine[] | undefined, units: number): Html {
-  return html`<table class="cuts">
-    <thead>
-      <tr>
-        <th>Perfil</th>
-        <th class="middle">Medida (cm)</th>
-        <th class="middle">Cantidad</th>
-      </tr>
-    </thead>
-    ${visibleCuts(cuts).map(
-      (cut, index) =>
-        html`<tr class="${index % 2 === 1 && 'striped'}">
-          <td>${cut.perfil}</td>
-          <td class="middle">${cutMeasureLabel(cut, data)}</td>
-          <td class="middle">${cut.cantidad * units}</td>
-        </tr>`,
-    )}
-  </table>`;
 }
 
 /** The quantities are those of all units. Nothing without hardware. */

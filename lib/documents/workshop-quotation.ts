@@ -3,12 +3,11 @@ import { clock } from '@/lib/platform/clock';
 import { isFreeFormPiece } from '@/lib/quote/saved-quotation-pieces';
 import { buildClientNotes } from './commercial-blocks';
 import { produceDocument } from './document-entry';
-import { clientCard, documentFooter, documentPage } from './document-page';
+import { aluminumCard, clientCard, documentFooter, documentPage } from './document-page';
 import { regionalDate } from './document-texts';
 import { localizeDocumentHtml } from './fixed-labels';
-import { html, type Html } from './html';
+import { html } from './html';
 import { pdfFileName } from './pdf-file-name';
-import { quotationAluminumLabel } from './piece-labels';
 import { applyPdfTheme } from './themes';
 import type { PdfData, PdfDesignId } from './types';
 import { costBox } from './workshop-costs';
@@ -43,9 +42,3 @@ export function buildHtml(data: PdfData, logo?: string): string {
   });
   return localizeDocumentHtml(page, data);
 }
-
-const aluminumCard = (data: PdfData): Html =>
-  html`<section class="card aluminum">
-    <h2>Color Aluminio</h2>
-    <b>${quotationAluminumLabel(data)}</b>
-  </section>`;

@@ -255,4 +255,33 @@ export const documentsTranslations: RuntimeTranslationEntry[] = [
     hi: 'आपका डेटा नहीं बदला है. फिर से कोशिश करें.',
     'zh-Hans': '数据没有变化。请重试。',
   },
+  // The contract, the cutting order and the cut sheet.
+  {
+    text: 'Contrato (con firmas)',
+    en: 'Contract (with signatures)',
+    'pt-BR': 'Contrato (com assinaturas)',
+    hi: 'अनुबंध (हस्ताक्षर सहित)',
+    'zh-Hans': '合同（含签名）',
+  },
+  {
+    text: 'Orden de Corte (Aluminero)',
+    en: 'Cutting order (fitter)',
+    'pt-BR': 'Ordem de corte (serralheiro)',
+    hi: 'कटिंग ऑर्डर (कारीगर)',
+    'zh-Hans': '下料指令（安装工）',
+  },
+  {
+    text: 'Error al generar contrato',
+    en: 'The contract could not be made',
+    'pt-BR': 'Erro ao gerar o contrato',
+    hi: 'अनुबंध नहीं बन सका',
+    'zh-Hans': '生成合同失败',
+  },
+  {
+    text: 'Error al generar hoja de cortes',
+    en: 'The cutting list could not be made',
+    'pt-BR': 'Erro ao gerar a lista de cortes',
+    hi: 'कटिंग सूची नहीं बन सकी',
+    'zh-Hans': '生成下料单失败',
+  },
 ];

@@ -1,0 +1,35 @@
+import { isSwingDoorProduct, manualDoorAccessoryBars, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
+import type { InternalFrameProfile } from '@/lib/engine/types';
+import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import type { QuotePiece } from '@/lib/quote/types';
+import { pdfMeasure, type DocumentPreferences } from './document-texts';
+
+const FRAME_PROFILES: Record<InternalFrameProfile, string> = {
+  pilastra_ventana: 'Pilastra ventana + Junquillo doble',
+  barrotillo: 'Barrotillo',
+  intermedio: 'Intermedio',
+};
+
+/** What a door carries besides its hardware. Bars are bought for the whole line, handles for each door. */
+export function doorAccessoryTexts(data: DocumentPreferences, piece: QuotePiece): string[] {
+  const { producto, doorAccessories, cantidad } = piece;
+  // A piece that was a door before may still carry its accessories.
+  if (!isSwingDoorProduct(producto)) return [];
+  const { handles, internalFrames } = normalizeDoorAccessories(doorAccessories);
+  return [
+    ...manualDoorAccessoryBars(doorAccessories).map(
+      ({ label, finishId, quantity, barLengthCm }) =>
+        `${label} (${finishId}): ${quantity} barra(s) de ${(barLengthCm / 100).toFixed(2)} m`,
+    ),
+    ...(handles.length > 0 ? [`Jaladera H: ${handles.length * clampEqualPieces(cantidad)} pieza(s)`] : []),
+    ...internalFrames.map(({ widthCm, heightCm, profile, finishId, glassType, leafIndex }, index) =>
+      [
+        `Marco ${index + 1}: ${pdfMeasure(data, widthCm)} × ${pdfMeasure(data, heightCm)}`,
+        FRAME_PROFILES[profile],
+        finishId,
+        `vidrio ${glassType}`,
+        `hoja ${leafIndex + 1}`,
+      ].join(' · '),
+    ),
+  ];
+}

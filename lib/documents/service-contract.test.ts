@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { fixtureData, fixturePiece, textsOf } from './document-fixture';
+import { buildContractHtml } from './service-contract';
+import type { PdfData } from './types';
+
+const contract = (data: Partial<PdfData> = {}) =>
+  buildContractHtml(fixtureData([fixturePiece()], { precioRecomendado: 10_000, ...data }));
+
+test.each([
+  ['a part of the total', { anticipoPorcentaje: 70 }, '|Anticipo (70%):|$7,000.00|Saldo restante:|$3,000.00|'],
+  ['an amount', { anticipoMonto: 2500 }, '|Anticipo:|$2,500.00|Saldo restante:|$7,500.00|'],
+  ['more than the total', { anticipoMonto: 12_000 }, '|Anticipo:|$12,000.00|Saldo restante:|-$2,000.00|'],
+  ['nothing', { anticipoPorcentaje: 0 }, '|TOTAL:|$10,000.00|Terminos y Condiciones|'],
+])('the client pays %s in advance', (_, deposit, expected) => {
+  expect(textsOf(contract(deposit))).toContain(expected);
+});
+
+test('both parties find their names, the terms and the photos above their signatures, in Spanish', () => {
+  const cliente = { nombre: '', telefono: '', direccion: '', proyecto: '', notas: '' };
+  const photo = 'data:image/jpeg;base64,AAAA';
+  const page = contract({ cliente, language: 'en', brandName: 'Vidrios <Sol>', fotosProyecto: [photo] });
+  const texts = textsOf(page);
+  expect(texts).toContain('|CONTRATO DE SERVICIO|Datos del Cliente|Nombre:|-|');
+  expect(texts).toMatch(/\|Gracias por la Preferencia!!! 1\.- .*\|Evidencia Fotografica del Proyecto\|/);
+  expect(texts).toContain('|Prestador del Servicio|Vidrios &lt;Sol&gt;|Cliente|Nombre del cliente|');
+  expect(page).toContain(`<img src="${photo}"`);
+  expect(textsOf(contract())).not.toContain('Evidencia');
+});
