@@ -28,7 +28,7 @@ export function DiscountSection({ terms: { discountKind, discountText }, onChang
       <Segments
         label={t('document.discount')}
         options={[
-          { value: 'porcentaje', label: '%', spokenLabel: uiText('Porcentaje %') },
+          { value: 'porcentaje', label: '%' },
           { value: 'monto', label: `${currencyCode}${uiText(' Monto')}` },
         ]}
         value={discountKind}

@@ -42,11 +42,14 @@ export function HardwareSection({ hardware, totalCost, onSave }: HardwareSection
           />
         )
       }
-      description={
-        onSave &&
-        uiText('La configuración guardada se aplicará a futuras piezas equivalentes de esta línea, serie y producto.')
-      }
     >
+      {onSave ? (
+        <AppText look="caption" tone="muted">
+          {uiText(
+            'La configuración guardada se aplicará a futuras piezas equivalentes de esta línea, serie y producto.',
+          )}
+        </AppText>
+      ) : null}
       <View>
         {hardware.map((line, index) => (
           <HardwareRow key={index} line={line} tinted={index % 2 === 1} />
