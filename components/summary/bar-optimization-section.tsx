@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
@@ -23,7 +23,11 @@ interface BarOptimizationSectionProps {
 }
 
 /** Which bars to buy for the current piece, and what is left of them. */
-export function BarOptimizationSection({ rows, barCount, accessoryBars }: BarOptimizationSectionProps) {
+export const BarOptimizationSection = memo(function BarOptimizationSection({
+  rows,
+  barCount,
+  accessoryBars,
+}: BarOptimizationSectionProps) {
   const { t } = useLocalization();
   const { measure } = useFormats();
   const colors = useColors();
@@ -65,7 +69,7 @@ export function BarOptimizationSection({ rows, barCount, accessoryBars }: BarOpt
       ))}
     </SectionCard>
   );
-}
+});
 
 interface Figure {
   term: string;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
@@ -14,7 +14,7 @@ interface CutsSectionProps {
 }
 
 /** What to saw for all units of the current piece. */
-export function CutsSection({ cuts, units }: CutsSectionProps) {
+export const CutsSection = memo(function CutsSection({ cuts, units }: CutsSectionProps) {
   const { t } = useLocalization();
   const { measure } = useFormats();
   const sawn = cuts.filter(({ presentacion }) => presentacion !== 'solo_costo');
@@ -42,7 +42,7 @@ export function CutsSection({ cuts, units }: CutsSectionProps) {
       </View>
     </SectionCard>
   );
-}
+});
 
 const Head = ({ text, className = '' }: { text: string; className?: string }) => (
   <AppText look="caption" tone="muted" className={`font-bold uppercase ${className}`}>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
@@ -23,7 +23,7 @@ interface HardwareSectionProps {
 }
 
 /** What holds and moves the current piece. */
-export function HardwareSection({ hardware, totalCost, onSave }: HardwareSectionProps) {
+export const HardwareSection = memo(function HardwareSection({ hardware, totalCost, onSave }: HardwareSectionProps) {
   const { t } = useLocalization();
   const { money } = useFormats();
   const [editing, setEditing] = useState(false);
@@ -70,7 +70,7 @@ export function HardwareSection({ hardware, totalCost, onSave }: HardwareSection
       ) : null}
     </SectionCard>
   );
-}
+});
 
 function HardwareRow({ line, tinted }: { line: HardwareLine; tinted: boolean }) {
   const { money } = useFormats();

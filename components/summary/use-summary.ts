@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { DEFAULT_PDF_DESIGN } from '@/lib/documents/themes';
@@ -39,6 +39,17 @@ export function useSummary() {
     if (hasPiece) setHerrajesEditados(pieceHardware, hardwareKey);
   }, [hasPiece, pieceHardware, hardwareKey, setHerrajesEditados]);
 
+  const { hardwarePreferences } = settings;
+  /** For this piece, and for later ones of the same configuration. */
+  const saveHardwareEditor = useCallback(
+    (lines: HardwareLine[]) => {
+      const saved = sanitizeHardwarePreferences(lines);
+      setHerrajesEditados(saved, hardwareKey);
+      return updateSettings({ hardwarePreferences: { ...hardwarePreferences, [hardwareKey]: saved } });
+    },
+    [hardwareKey, hardwarePreferences, setHerrajesEditados, updateSettings],
+  );
+
   return {
     ...figures,
     ...customLine,
@@ -66,12 +77,7 @@ export function useSummary() {
       const saved = documentBranding({ pdfNombreEmpresa: pdfBrandName, pdfSubtitulo: pdfBrandSubtitle });
       return updateSettings({ pdfNombreEmpresa: saved.pdfBrandName, pdfSubtitulo: saved.pdfBrandSubtitle });
     },
-    /** For this piece, and for later ones of the same configuration. */
-    saveHardwareEditor: (lines: HardwareLine[]) => {
-      const saved = sanitizeHardwarePreferences(lines);
-      setHerrajesEditados(saved, hardwareKey);
-      return updateSettings({ hardwarePreferences: { ...settings.hardwarePreferences, [hardwareKey]: saved } });
-    },
+    saveHardwareEditor,
 
     /** Whether the quotation can be saved, printed or left for a further piece. Tells the user why not. */
     ensureCustomCalculation: (): boolean => {

@@ -1,0 +1,89 @@
+import { execFileSync } from 'node:child_process';
+import { expect, test } from '@playwright/test';
+import { beginQuotation, button, configureWindow, field, finalPrice } from './wizard';
+
+test('changed hardware is priced, and kept for later pieces of its kind', async ({ page }) => {
+  await beginQuotation(page, 'Herrería Robles');
+  await configureWindow(page, '150', '120');
+  const price = await finalPrice(page);
+  const hardwareCosts = page.getByText('$478.00').filter({ visible: true });
+
+  await button(page, 'Editar herrajes').click();
+  await page.getByRole('switch', { name: 'Jaladera' }).click();
+  await field(page, 'Cantidad · Carretilla').fill('4');
+  await button(page, 'Cancelar').click();
+  expect(await finalPrice(page)).toBe(price);
+
+  await button(page, 'Editar herrajes').click();
+  await page.getByRole('switch', { name: 'Jaladera' }).click();
+  await field(page, 'Cantidad · Carretilla').fill('4');
+  await button(page, 'Guardar configuración').click();
+  // Two more wheels at 25, no handle at 35: in its own card and among the costs.
+  await expect(hardwareCosts).toHaveCount(2);
+  expect(await finalPrice(page)).toBeCloseTo(price + 15 / 0.55, 1);
+
+  await button(page, 'Agregar pieza').click();
+  await configureWindow(page, '90', '60');
+  await expect(hardwareCosts).toHaveCount(2);
+  await expect(page.getByText('Desactivado').filter({ visible: true })).toHaveCount(1);
+});
+
+test('expenses, concepts, discount and notes reach the price and the PDF', async ({ page }) => {
+  await beginQuotation(page, 'Ana Torres');
+  await configureWindow(page, '150', '120');
+  const price = await finalPrice(page);
+
+  await button(page, 'Editar otros gastos y maniobras').click();
+  await field(page, 'Monto total (MXN)').fill('1500');
+  await button(page, 'Guardar gastos').click();
+
+  await button(page, 'Editar conceptos adicionales').click();
+  for (let row = 0; row < 3; row += 1) await button(page, 'Agregar partida').click();
+  await field(page, 'Partida 2: Descripción').fill('Retiro de la ventana anterior');
+  await field(page, 'Partida 2: Importe').fill('850');
+  await field(page, 'Partida 3: Descripción').fill('Flete sin costo');
+  await button(page, 'Eliminar partida 1').click();
+  await button(page, 'Guardar partidas').click();
+  await expect(page.getByText('Retiro de la ventana anterior · Flete sin costo')).toBeVisible();
+
+  await field(page, 'Porcentaje del descuento').fill('10');
+  await expect.poll(() => finalPrice(page)).toBeCloseTo((price + 1500 + 850) * 0.9, 1);
+
+  await button(page, 'Editar notas para el cliente').click();
+  await field(page, 'Notas').fill('Entrega en tres semanas');
+  await button(page, 'Guardar notas').click();
+  await button(page, 'Editar nombre y subtítulo del PDF').click();
+  await field(page, 'Nombre de empresa').fill('Vidrios del Norte');
+  await page.getByTestId('save-pdf-branding').click();
+
+  await button(page, 'Generar PDF').click();
+  const download = page.waitForEvent('download');
+  await button(page, /^Compartir\. /).click();
+  const text = execFileSync('pdftotext', ['-layout', await (await download).path(), '-'], { encoding: 'utf8' });
+  for (const words of ['Vidrios del Norte', 'Retiro de la ventana anterior', 'Entrega en tres semanas']) {
+    expect(text.toLowerCase()).toContain(words.toLowerCase());
+  }
+  expect(text).not.toContain('Flete');
+});
+
+test('planks are charged by length or by whole bars, and a cut that no bar can give is shown', async ({ page }) => {
+  await beginQuotation(page, 'Luis Mena');
+  await button(page, /^Línea Nacional/).click();
+  await button(page, /^Puerta abatible ligera/).click();
+  await field(page, 'Ancho total').fill('90');
+  await field(page, 'Alto total').fill('620');
+  await button(page, 'Perfil inferior: Zoclo 2 venas').click();
+  await button(page, 'Perfil superior: Cabezal').click();
+  await button(page, 'Seleccionar Color').click();
+  await button(page, 'Continuar a cuadrícula o panel de relleno').click();
+  await button(page, 'Sin cuadrícula').click();
+  await button(page, /^Duela sencilla/).click();
+  await button(page, 'Continuar diseñando').click();
+
+  await expect(page.getByText(/excede la barra útil de 605\.00 cm/).first()).toBeVisible();
+  const byLength = await finalPrice(page);
+  await button(page, /^Barras completas/).click();
+  expect(await finalPrice(page)).toBeGreaterThan(byLength);
+  await button(page, /^Solo metros/).click();
+  expect(await finalPrice(page)).toBe(byLength);
+});

@@ -1,0 +1,35 @@
+import type { Page } from '@playwright/test';
+
+// Covered steps stay in the page.
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+export const field = (page: Page, name: string) =>
+  page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+export const finalPrice = async (page: Page) =>
+  Number((await page.getByTestId('quote-final-price').textContent())?.replace(/[$,]/g, ''));
+
+export async function beginQuotation(page: Page, client: string) {
+  await page.goto('/');
+  await button(page, 'Nueva cotización').click();
+  await field(page, 'Nombre *').fill(client);
+  await button(page, 'Continuar').click();
+}
+
+/** From the line step to the summary. */
+export async function configureWindow(page: Page, width: string, height: string) {
+  await button(page, /^Línea Nacional/).click();
+  await button(page, /^Ventanas y Canceles Corredizos/).click();
+  await button(page, /^2 Pulgadas/).click();
+  await field(page, 'Ancho').fill(width);
+  await field(page, 'Alto').fill(height);
+  await button(page, 'Perfil inferior: Zoclo 2 venas').click();
+  await button(page, 'Perfil superior: Zoclo-Cabezal').click();
+  await finishPiece(page);
+}
+
+export async function finishPiece(page: Page) {
+  await button(page, 'Continuar').click();
+  await button(page, 'Continuar a cuadrícula o panel de relleno').click();
+  await button(page, 'Sin cuadrícula').click();
+  await button(page, 'Resumen').click();
+}
