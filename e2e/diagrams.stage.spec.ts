@@ -48,3 +48,18 @@ test('a piece that cannot be drawn leaves the others of its list standing', asyn
   await expect(page.getByText('No se pudo dibujar esta pieza.')).toHaveCount(1);
   await expect(drawing(page, 'Cuadrícula desconocida').locator('[data-grid-profile-face-cm="2.8"]')).toHaveCount(2);
 });
+
+test("a piece of a workshop's own line opens by its pattern; a fixed one is a picture", async ({ page }) => {
+  await page.goto('/diagrams?set=Propias');
+  const sliding = drawing(page, 'Corrediza OX');
+  const leafX = async (leaf: number) => (await sliding.locator(`[data-custom-leaf="${leaf}"]`).boundingBox())?.x ?? NaN;
+  const [fixed, closed] = [await leafX(0), await leafX(1)];
+  await sliding.getByRole('button', { name: 'Tocar la pieza custom para abrirla' }).click();
+  await expect.poll(() => leafX(1)).toBeCloseTo(fixed, 0);
+  expect(await leafX(0)).toBe(fixed);
+  await sliding.getByRole('button', { name: 'Tocar la pieza custom para cerrarla' }).click();
+  await expect.poll(() => leafX(1)).toBeCloseTo(closed, 0);
+
+  await expect(drawing(page, 'Fija').getByRole('img', { name: 'Representación custom fija' })).toBeVisible();
+  await expect(drawing(page, 'Fija').getByRole('button')).toHaveCount(0);
+});

@@ -1,7 +1,7 @@
 import type { GridConfig, RegionalBar } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
 
-const WINDOW: QuotePiece = {
+export const WINDOW: QuotePiece = {
   id: '1',
   producto: 'ventana_corrediza',
   linea: 'linea_nacional',

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
+import { useCustomLine } from '@/components/quote/use-custom-line';
 import { DEFAULT_PDF_DESIGN } from '@/lib/documents/themes';
 import type { PdfData } from '@/lib/documents/types';
 import type { HardwareLine } from '@/lib/engine/types';
@@ -14,13 +15,12 @@ import { documentBranding, NEW_CONTRACT } from '@/lib/summary/document-extras';
 import { missingCalculation } from '@/lib/summary/missing-calculation';
 import { createSummaryFigures } from '@/lib/summary/summary-figures';
 import type { CommercialTerms, DocumentExtras } from '@/lib/summary/types';
-import { useCustomLine } from './use-custom-line';
 
 /** What the summary holds while it is open, and all that follows from it. */
 export function useSummary() {
   const { state, setIva, setHerrajesEditados, setMosquiteroCantidad, setPanelFillChargeMethod } = useQuote();
   const { settings, updateSettings } = useApp();
-  const customLine = useCustomLine(state.customLineId);
+  const { line: customLine } = useCustomLine(state.customLineId);
   const [figuresOf] = useState(() => createSummaryFigures(clock.now));
   const [terms, setTerms] = useState(() => initialTerms(state, settings));
   const [contract, setContract] = useState(NEW_CONTRACT);

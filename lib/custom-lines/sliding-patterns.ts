@@ -43,11 +43,12 @@ const LEAF_PLACES: Readonly<Record<CustomSlidingPattern, Place[]>> = {
     [0, 1, 'left'],
     [1, 0, null],
   ],
+  // Two pairs that pass each other as in XX: by a whole place they would change places, and look closed again.
   XXXX: [
-    [1, 1, 'left'],
-    [0, -1, 'right'],
-    [0, 1, null],
-    [1, -1, 'right'],
+    [1, 0.82, 'left'],
+    [0, -0.82, 'right'],
+    [0, 0.82, null],
+    [1, -0.82, 'right'],
   ],
   OXXXXO: [
     [2, 0, null],

@@ -1,10 +1,14 @@
 import type { CustomLeafRole } from '@/lib/custom-lines/types';
+import type { DrawnLine } from './boxes';
+import type { ProductVisualBox } from './geometry-types';
 import type { ProductVisualFrameType } from './types';
 
 /** The drawing of a custom-line piece as a flat list of shapes, in drawing units. */
 export interface CustomRenderLayoutV2 {
   width: number;
   height: number;
+  /** The piece's outline. */
+  frame: ProductVisualBox;
   /** In the order in which they are drawn. */
   primitives: CustomRenderPrimitive[];
   visualMetrics: {
@@ -17,18 +21,19 @@ export interface CustomRenderLayoutV2 {
   hardwareSlots: CustomHardwareSlot[];
 }
 
-export type CustomRenderPrimitive =
-  | {
-      kind: 'rect';
-      x: number;
-      y: number;
-      width: number;
-      height: number;
-      fill: string;
-      stroke: string;
-      strokeWidth: number;
-    }
-  | { kind: 'line'; x1: number; y1: number; x2: number; y2: number; stroke: string; strokeWidth: number }
+export type CustomRenderPrimitive = CustomShape & {
+  /** Absent for what stays where it is when a leaf opens. */
+  leaf?: CustomLeafPart;
+};
+
+export interface CustomLeafPart {
+  index: number;
+  part: 'pane' | 'profile' | 'motion' | 'muntin';
+}
+
+export type CustomShape =
+  | (ProductVisualBox & { kind: 'rect'; fill: string; stroke: string; strokeWidth: number })
+  | (DrawnLine & { kind: 'line'; stroke: string; strokeWidth: number })
   /** `points` as an SVG polyline takes them. */
   | { kind: 'polyline'; points: string; stroke: string; strokeWidth: number }
   | {
@@ -45,15 +50,11 @@ export type CustomRenderPrimitive =
 export type CustomHingedHandlePlacement = 'bottom_center' | 'top_center' | 'right' | 'left';
 
 /** The box of one leaf, and where its hardware goes. */
-export interface CustomHardwareSlot {
+export interface CustomHardwareSlot extends ProductVisualBox {
   /** The leaf's. */
   id: string;
   role: CustomLeafRole | null;
   index: number;
-  x: number;
-  y: number;
-  width: number;
-  height: number;
   /** Width of the leaf's profile. */
   sash: number;
   track: number;

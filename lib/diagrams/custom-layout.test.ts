@@ -39,6 +39,17 @@ test('sliding leaves overlap, and those on the front track are drawn last', () =
   expect(labels).toEqual(['Hoja 1', 'Hoja 2', '200 × 120 cm']);
 });
 
+test("a leaf's profile reaches from its edge to the pane", () => {
+  const { hardwareSlots, primitives } = buildCustomRenderLayoutV2(model([100, 200], ['fija']));
+  const left = (part: string) => {
+    const shape = primitives.find(({ leaf }) => leaf?.part === part);
+    return shape?.kind === 'rect' ? { middle: shape.x, width: shape.strokeWidth } : { middle: NaN, width: NaN };
+  };
+  const profile = left('profile');
+  expect(profile.middle - profile.width / 2).toBeCloseTo(hardwareSlots[0]?.x ?? NaN);
+  expect(profile.middle + profile.width / 2).toBeCloseTo(left('pane').middle);
+});
+
 test.each<[string, CustomLeafRole[], CustomSlidingPattern | null, (string | null)[]]>([
   ['a fixed leaf has none', ['fija', 'corrediza'], 'OX', [null, 'right']],
   ['a middle leaf goes by its place', ['corrediza', 'corrediza', 'corrediza'], 'XXX', ['left', 'left', 'right']],

@@ -1,21 +1,22 @@
 import type { CustomRenderLeaf, CustomRenderModel } from '@/lib/custom-lines/piece-types';
 import { customSlidingLeafRules } from '@/lib/custom-lines/sliding-patterns';
-import type { CustomAssemblyRole, CustomLeafRole } from '@/lib/custom-lines/types';
+import type { CustomLeafRole } from '@/lib/custom-lines/types';
 import { clamp } from '@/lib/records/clamp';
+import { insetBox } from './boxes';
 import type {
   CustomHardwareSlot,
   CustomHingedHandlePlacement,
   CustomRenderColors,
   CustomRenderLayoutV2,
   CustomRenderPrimitive,
+  CustomShape,
 } from './custom-layout-types';
+import { customProfileColour } from './custom-line-look';
 import type { ProductVisualBox } from './geometry-types';
 
-/** Left and right together. */
-const SIDE_MARGINS = 34;
+/** What a drawing has around its piece: both sides together; above, and below with its texts. */
+export const LAYOUT_MARGINS = { width: 34, height: 45 };
 const TOP = 8;
-/** With the leaves' labels and the size below them. */
-const MARGINS_AND_TEXTS = 45;
 
 const TEXT_COLOUR = '#334155';
 const LABEL_COLOUR = '#475569';
@@ -32,14 +33,15 @@ export function buildCustomRenderLayoutV2(
   const visualMetrics = profileWidths(model, frame);
   // Of an opening without a size there is nothing to draw.
   if (!(frame.width > 0 && frame.height > 0))
-    return { width, height, primitives: [], visualMetrics, hardwareSlots: [] };
+    return { width, height, frame, primitives: [], visualMetrics, hardwareSlots: [] };
 
   const slots = hardwareSlots(model, frame, visualMetrics.leafProfileWidth);
-  const frameColour = colors.frameFill ?? profileColour(model, 'frame') ?? TEXT_COLOUR;
-  const leafColour = colors.frameFill ?? profileColour(model, 'leaf') ?? frameColour;
+  const frameColour = colors.frameFill ?? customProfileColour(model, 'frame') ?? TEXT_COLOUR;
+  const leafColour = colors.frameFill ?? customProfileColour(model, 'leaf') ?? frameColour;
   return {
     width,
     height,
+    frame,
     primitives: [
       ...[...slots]
         .sort((a, b) => b.track - a.track)
@@ -84,7 +86,7 @@ export function customHingedHandlePlacement(
 
 function fitFrame({ widthCm, heightCm }: CustomRenderModel, width: number, height: number): ProductVisualBox {
   if (!(widthCm > 0 && heightCm > 0)) return { x: width / 2, y: TOP, width: 0, height: 0 };
-  const scale = Math.min((width - SIDE_MARGINS) / widthCm, (height - MARGINS_AND_TEXTS) / heightCm);
+  const scale = Math.min((width - LAYOUT_MARGINS.width) / widthCm, (height - LAYOUT_MARGINS.height) / heightCm);
   return { x: (width - widthCm * scale) / 2, y: TOP, width: widthCm * scale, height: heightCm * scale };
 }
 
@@ -121,9 +123,6 @@ function hardwareSlots(model: CustomRenderModel, frame: ProductVisualBox, sash: 
   }));
 }
 
-const profileColour = (model: CustomRenderModel, role: CustomAssemblyRole): string | undefined =>
-  model.profileFinishes.find(({ assemblyRoles }) => assemblyRoles.includes(role))?.renderHex;
-
 function paneColour(
   model: CustomRenderModel,
   { id }: Pick<CustomRenderLeaf, 'id'>,
@@ -133,25 +132,27 @@ function paneColour(
   return material?.kind === 'fill' ? (colors.fillFill ?? '#D7A66A') : (colors.glassFill ?? '#D9F1FB');
 }
 
-function leafShapes(
-  { x, y, width, height, sash, role }: CustomHardwareSlot,
-  label: string,
-  pane: string,
-  profile: string,
-): CustomRenderPrimitive[] {
+function leafShapes(slot: CustomHardwareSlot, label: string, pane: string, profile: string): CustomRenderPrimitive[] {
+  const { index, x, y, width, height, sash, role } = slot;
   return [
     {
       kind: 'rect',
-      x: x + sash,
-      y: y + sash,
-      width: Math.max(1, width - 2 * sash),
-      height: Math.max(1, height - 2 * sash),
+      ...insetBox({ x, y, width, height }, sash),
       fill: pane,
       stroke: 'none',
       strokeWidth: 0,
+      leaf: { index, part: 'pane' },
     },
-    { kind: 'rect', x, y, width, height, fill: 'none', stroke: profile, strokeWidth: sash },
-    ...motionMark({ x, y, width, height }, role),
+    {
+      kind: 'rect',
+      // The middle of the profile, which reaches from the leaf's edge to the pane.
+      ...insetBox({ x, y, width, height }, sash / 2),
+      fill: 'none',
+      stroke: profile,
+      strokeWidth: sash,
+      leaf: { index, part: 'profile' },
+    },
+    ...motionMark(slot, role).map((shape) => ({ ...shape, leaf: { index, part: 'motion' as const } })),
     {
       kind: 'text',
       x: x + width / 2,
@@ -166,12 +167,12 @@ function leafShapes(
 }
 
 /** An arrow with two heads on a sliding leaf, a diagonal on a hinged one. */
-function motionMark({ x, y, width, height }: ProductVisualBox, role: CustomLeafRole | null): CustomRenderPrimitive[] {
+function motionMark({ x, y, width, height }: ProductVisualBox, role: CustomLeafRole | null): CustomShape[] {
   const ink = { stroke: MOTION_COLOUR, strokeWidth: 2 };
   const right = x + width;
   if (role === 'corrediza') {
     const middle = y + height / 2;
-    const head = (tip: number, back: number): CustomRenderPrimitive => ({
+    const head = (tip: number, back: number): CustomShape => ({
       kind: 'polyline',
       points: `${back},${middle - 5} ${tip},${middle} ${back},${middle + 5}`,
       ...ink,
@@ -195,14 +196,14 @@ function gridDividers(
   return model.grids.flatMap(({ orientation, leafSlotIds, visualElementCount, renderHex }) => {
     const stroke = colour ?? (renderHex || '#64748B');
     const leaves = leafSlotIds.flatMap((id) => slots.find((slot) => slot.id === id) ?? []);
-    return leaves.flatMap(({ x, y, width, height, sash }) =>
+    return leaves.flatMap(({ index: leafIndex, x, y, width, height, sash }) =>
       Array.from({ length: visualElementCount }, (_, index): CustomRenderPrimitive => {
         const place = (index + 1) / (visualElementCount + 1);
         const ends =
           orientation === 'horizontal'
             ? { x1: x + sash, y1: y + height * place, x2: x + width - sash, y2: y + height * place }
             : { x1: x + width * place, y1: y + sash, x2: x + width * place, y2: y + height - sash };
-        return { kind: 'line', ...ends, stroke, strokeWidth };
+        return { kind: 'line', ...ends, stroke, strokeWidth, leaf: { index: leafIndex, part: 'muntin' } };
       }),
     );
   });

@@ -3,6 +3,8 @@ import type { ProductVisualBox, ProductVisualGeometryLeaf } from './geometry-typ
 /** Below it a leaf counts as closed. */
 const CLOSED = 0.001;
 
+type PosedLeaf = Pick<ProductVisualGeometryLeaf, 'motion' | 'box'>;
+
 /** How a leaf stands while it opens. Transforms are SVG's: the last one is applied first. */
 export type LeafPose =
   | { mode: 'closed'; transform?: undefined }
@@ -10,7 +12,7 @@ export type LeafPose =
   | { mode: 'top-projecting' | 'bottom-hopper' | 'hinged-2-5d'; transform: string; skew: number };
 
 /** `progress` runs from 0, closed, to 1, open; a sliding leaf stops where its opening ends. */
-export function leafPose(leaf: ProductVisualGeometryLeaf, activeArea: ProductVisualBox, progress: number): LeafPose {
+export function leafPose(leaf: PosedLeaf, activeArea: ProductVisualBox, progress: number): LeafPose {
   const { motion, box } = leaf;
   if (!motion.canAnimate || progress <= CLOSED) return { mode: 'closed' };
   if (motion.kind === 'sliding') {
@@ -40,7 +42,7 @@ export function leafPose(leaf: ProductVisualGeometryLeaf, activeArea: ProductVis
   };
 }
 
-function slideOffset({ motion, box }: ProductVisualGeometryLeaf, area: ProductVisualBox): number {
+function slideOffset({ motion, box }: PosedLeaf, area: ProductVisualBox): number {
   const travel = Math.abs(motion.travelRatio);
   if (motion.axis === 'vertical') return -Math.min(travel * box.height, box.y - area.y);
   if (motion.direction === 'left') return -Math.min(travel * box.width, box.x - area.x);

@@ -219,6 +219,8 @@ export interface CustomLineDiagramProps {
   finishCatalog?: AluminumFinish[];
   /** Whether a tap opens and closes the leaves; false when absent. */
   interactive?: boolean;
+  /** Points that the drawing itself may take; it keeps its proportions. */
+  maxHeight?: number;
 }
 
 export interface CustomGridTemplatePreviewProps {

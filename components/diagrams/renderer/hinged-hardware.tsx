@@ -1,8 +1,8 @@
 import { Ellipse, G, Line, Rect } from 'react-native-svg';
 import { boxAround, lineAlong } from '@/lib/diagrams/boxes';
 import type { ProductVisualBox, ProductVisualGeometryLeaf } from '@/lib/diagrams/geometry-types';
+import type { ProductVisualScene } from '@/lib/diagrams/types';
 import { clamp } from '@/lib/records/clamp';
-import type { RenderContext } from './render-context';
 
 type Edge = 'top' | 'bottom' | 'left' | 'right';
 
@@ -14,12 +14,17 @@ interface HingedLeaf {
   profileSize: number;
 }
 
+interface HingedPiece {
+  scene: Pick<ProductVisualScene, 'frameType' | 'layout'>;
+  geometry: { leaves: readonly unknown[] };
+}
+
 const HINGED_KINDS = ['casement', 'tilt_turn', 'projecting', 'hopper'];
 
 /** Hinges, and the lockset of a door or the lever of a window; nothing for leaves that don't hang on hinges. */
 export function renderHingedHardware(
-  { scene, geometry }: RenderContext,
-  leaf: ProductVisualGeometryLeaf,
+  { scene, geometry }: HingedPiece,
+  leaf: Pick<ProductVisualGeometryLeaf, 'index' | 'motion'>,
   box: ProductVisualBox,
   profileSize: number,
 ) {
@@ -37,7 +42,7 @@ export function renderHingedHardware(
 }
 
 /** The leaves of a door hang on a side whatever their motion says. */
-function hingeEdge({ motion }: ProductVisualGeometryLeaf, door: boolean): Edge {
+function hingeEdge({ motion }: Pick<ProductVisualGeometryLeaf, 'motion'>, door: boolean): Edge {
   if (!door && (motion.axis === 'top' || motion.kind === 'projecting')) return 'top';
   if (!door && (motion.axis === 'bottom' || motion.kind === 'hopper')) return 'bottom';
   return motion.axis === 'right' ? 'right' : 'left';

@@ -5,9 +5,11 @@ import { leafPose, type LeafPose } from '@/lib/diagrams/leaf-pose';
 import { clamp } from '@/lib/records/clamp';
 import { useOpeningProgress } from '../tap-to-open';
 
+export type MovingLeaf = Pick<ProductVisualGeometryLeaf, 'index' | 'track' | 'box' | 'profileSize' | 'motion'>;
+
 /** The closed leaf, or its handle. It is drawn once: while it moves only the group around it changes. */
 export interface DrawnLeaf {
-  leaf: ProductVisualGeometryLeaf;
+  leaf: MovingLeaf;
   drawing: ReactElement | null;
 }
 
@@ -49,10 +51,7 @@ function renderSlidingHandleOverlay({ leaf, drawing }: DrawnLeaf, pose: LeafPose
   );
 }
 
-function poseMarkers(
-  { motion, track }: ProductVisualGeometryLeaf,
-  pose: LeafPose,
-): Record<string, string | number | undefined> {
+function poseMarkers({ motion, track }: MovingLeaf, pose: LeafPose): Record<string, string | number | undefined> {
   if (pose.mode === 'closed') return { 'data-render-track': track };
   if (!('skew' in pose)) {
     return {
@@ -76,11 +75,7 @@ function poseMarkers(
 }
 
 /** The thickness of an open leaf, seen at its free edge. */
-function renderDepthEdge(
-  { box, motion, profileSize }: ProductVisualGeometryLeaf,
-  colour: string,
-  openingProgress: number,
-) {
+function renderDepthEdge({ box, motion, profileSize }: MovingLeaf, colour: string, openingProgress: number) {
   const width = clamp(0.2 * profileSize, 1.4, 3.2);
   return (
     <Rect

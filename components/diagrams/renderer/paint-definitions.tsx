@@ -3,7 +3,7 @@ import { paintId, type PaintName } from './paint-names';
 import type { RenderContext } from './render-context';
 
 /** Offset in percent, colour, opacity. */
-type GradientStop = [offset: number, colour: string, opacity?: number];
+export type GradientStop = [offset: number, colour: string, opacity?: number];
 
 /** Where a gradient ends, in percent of the painted box; it starts in the top left corner. */
 const TO_THE_CORNER = { x2: '100%', y2: '100%' };
@@ -110,7 +110,7 @@ export function renderPaintDefinitions({ prefix, scene }: RenderContext) {
   );
 }
 
-function renderStops(stops: GradientStop[]) {
+export function renderStops(stops: GradientStop[]) {
   return stops.map(([offset, colour, opacity = 1]) => (
     <Stop key={offset} offset={`${offset}%`} stopColor={colour} stopOpacity={opacity} />
   ));

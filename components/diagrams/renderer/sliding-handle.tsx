@@ -4,7 +4,11 @@ import type { ProductVisualBox, ProductVisualGeometryLeaf } from '@/lib/diagrams
 import { clamp } from '@/lib/records/clamp';
 
 /** The recessed handle of a sliding leaf, with its red latch. */
-export function renderSlidingHandle(leaf: ProductVisualGeometryLeaf, box: ProductVisualBox, profileSize: number) {
+export function renderSlidingHandle(
+  leaf: Pick<ProductVisualGeometryLeaf, 'index' | 'handleSide'>,
+  box: ProductVisualBox,
+  profileSize: number,
+) {
   if (!leaf.handleSide) return null;
   const { x, y, width, height } = handleBox(leaf.handleSide, box, profileSize);
   const centre = x + width / 2;

@@ -1,10 +1,9 @@
 import { useRouter } from 'expo-router';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
+import { useCustomLine } from '@/components/quote/use-custom-line';
 import { buildUniformCustomFinishSelections } from '@/lib/custom-lines/common-finishes';
-import { loadCustomLineDefinitionV2 } from '@/lib/custom-lines/store';
-import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { routeAfterAluminumColor } from '@/lib/quote/edit-route';
 import { customFinishOptions, STANDARD_FINISH_OPTIONS } from '@/lib/quote-design/finish-options';
 
@@ -15,7 +14,10 @@ export function useFinishStep() {
   const { producto, customLineId, customVariantId, customGridEnabled } = state;
   // A line of the earlier form has no variants and takes the finishes of the standard lines.
   const custom = producto === 'custom_line' && Boolean(customLineId) && Boolean(customVariantId);
-  const { line, loading } = useCustomLine(custom ? customLineId : null);
+  const {
+    line: { customLine: line },
+    loading,
+  } = useCustomLine(custom ? customLineId : null);
 
   const options = useMemo(() => {
     if (!custom) return STANDARD_FINISH_OPTIONS;
@@ -41,23 +43,4 @@ export function useFinishStep() {
     leadsToFill: producto === 'cancel_bano',
     continue: () => router.push(routeAfterAluminumColor(state)),
   };
-}
-
-/** The stored line, or null when there is none or it can't be read. */
-function useCustomLine(id: string | null): { line: CustomLineDefinitionV2 | null; loading: boolean } {
-  const [read, setRead] = useState<{ id: string; line: CustomLineDefinitionV2 | null } | null>(null);
-  useEffect(() => {
-    if (!id) return;
-    let awaited = true;
-    void loadCustomLineDefinitionV2(id)
-      .catch(() => null)
-      .then((line) => {
-        if (awaited) setRead({ id, line });
-      });
-    return () => {
-      awaited = false;
-    };
-  }, [id]);
-  const current = read?.id === id ? read : null;
-  return { line: current?.line ?? null, loading: id !== null && !current };
 }

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { LayoutAnimation, useWindowDimensions, View } from 'react-native';
+import { CustomLineDiagram } from '@/components/diagrams/custom-line-diagram';
 import { SmartPieceDiagram } from '@/components/diagrams/smart-piece-diagram';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
@@ -11,6 +12,7 @@ import { useColors } from '@/components/ui/use-colors';
 import { uiText } from '@/lib/localization/ui-text';
 import type { QuotePiece } from '@/lib/quote/types';
 import { previewMeasures, previewPiece, previewProductLabel, type PieceDraft } from './preview-piece';
+import { useCustomPreview } from './use-custom-preview';
 
 export interface QuoteLivePreviewProps {
   /** The screen's unsaved choices, drawn over those of the quotation. */
@@ -37,6 +39,8 @@ export function QuoteLivePreview({
   title = uiText('Diseño en vivo'),
   collapsible = false,
   defaultExpanded = true,
+  draftCustomVariantId,
+  draftCustomGridEnabled,
   forceCollapsed = false,
   freezeDraft = false,
 }: QuoteLivePreviewProps) {
@@ -46,6 +50,12 @@ export function QuoteLivePreview({
   const { height } = useWindowDimensions();
   const draft = useLastUnfrozen(draftPiece, freezeDraft);
   const piece = useMemo(() => previewPiece(state, draft), [state, draft]);
+  const customModel = useCustomPreview({
+    widthCm: piece.ancho,
+    heightCm: piece.alto,
+    variantId: draftCustomVariantId,
+    gridEnabled: draftCustomGridEnabled,
+  });
   if (!(piece.ancho > 0 && piece.alto > 0)) return null;
 
   const drawn = !forceCollapsed && (!collapsible || expanded);
@@ -53,6 +63,7 @@ export function QuoteLivePreview({
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setExpanded(!expanded);
   };
+  const drawing = { piece, finishCatalog: settings.aluminumFinishes, maxHeight: height * DRAWING_SHARE };
   return (
     <View className="overflow-hidden rounded-2xl border border-border bg-surface">
       {collapsible ? (
@@ -70,13 +81,16 @@ export function QuoteLivePreview({
       )}
       {drawn ? (
         <View className="px-3 pb-3">
-          <SmartPieceDiagram
-            piece={piece}
-            finishId={state.colorAluminio}
-            finishCatalog={settings.aluminumFinishes}
-            compact
-            maxHeight={height * DRAWING_SHARE}
-          />
+          {customModel ? (
+            <CustomLineDiagram
+              {...drawing}
+              model={customModel}
+              finishId={state.customFinishId ?? state.colorAluminio}
+              interactive
+            />
+          ) : (
+            <SmartPieceDiagram {...drawing} finishId={state.colorAluminio} compact />
+          )}
         </View>
       ) : (
         <FoldedNote waiting={forceCollapsed} />

@@ -37,4 +37,25 @@ export const diagramsTranslations: RuntimeTranslationEntry[] = [
     hi: 'पीस का चित्र; खोलने या बंद करने के लिए टैप करें',
     'zh-Hans': '构件图示；点按可打开或关闭',
   },
+  {
+    text: 'Tocar la pieza custom para abrirla',
+    en: 'Tap the custom piece to open it',
+    'pt-BR': 'Tocar na peça personalizada para abri-la',
+    hi: 'कस्टम पीस को खोलने के लिए टैप करें',
+    'zh-Hans': '点按定制构件即可打开',
+  },
+  {
+    text: 'Tocar la pieza custom para cerrarla',
+    en: 'Tap the custom piece to close it',
+    'pt-BR': 'Tocar na peça personalizada para fechá-la',
+    hi: 'कस्टम पीस को बंद करने के लिए टैप करें',
+    'zh-Hans': '点按定制构件即可关闭',
+  },
+  {
+    text: 'Representación custom fija',
+    en: 'Drawing of a fixed custom piece',
+    'pt-BR': 'Desenho de uma peça personalizada fixa',
+    hi: 'स्थिर कस्टम पीस का चित्र',
+    'zh-Hans': '固定定制构件示意图',
+  },
 ];

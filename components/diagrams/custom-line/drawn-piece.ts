@@ -1,0 +1,51 @@
+import type { CustomRenderModel } from '@/lib/custom-lines/piece-types';
+import { buildCustomRenderLayoutV2, LAYOUT_MARGINS } from '@/lib/diagrams/custom-layout';
+import type { CustomRenderColors, CustomRenderLayoutV2 } from '@/lib/diagrams/custom-layout-types';
+import { customLeafMotion } from '@/lib/diagrams/custom-leaf-motion';
+import { plainLineLook, type CustomLineLook } from '@/lib/diagrams/custom-line-look';
+import { isPlanks, linePaints } from './paints';
+
+const WIDTH = 360;
+const HEIGHT = 270;
+
+/** A custom-line piece as it lies on the screen. */
+export interface DrawnPiece {
+  model: CustomRenderModel;
+  layout: CustomRenderLayoutV2;
+  look: CustomLineLook;
+  /** Room above the piece for the corners of its open leaves. */
+  headroom: number;
+}
+
+/** Without a look, in the colours of the line's own profiles. */
+export function drawnPiece(
+  model: CustomRenderModel,
+  look: CustomLineLook | undefined,
+  paintPrefix: string,
+): DrawnPiece {
+  const layout = buildCustomRenderLayoutV2(model, WIDTH, drawingHeight(model), look && drawnColours(look, paintPrefix));
+  return { model, layout, look: look ?? plainLineLook(model), headroom: headroomOver(layout) };
+}
+
+/** A long, low piece leaves the lower part of the full height empty. */
+function drawingHeight({ widthCm, heightCm }: CustomRenderModel): number {
+  const needed = LAYOUT_MARGINS.height + ((WIDTH - LAYOUT_MARGINS.width) * heightCm) / widthCm;
+  return needed < HEIGHT ? needed : HEIGHT;
+}
+
+function drawnColours(look: CustomLineLook, paintPrefix: string): CustomRenderColors {
+  const { aluminum, pane } = linePaints(look, paintPrefix);
+  return {
+    glassFill: pane,
+    fillFill: isPlanks(look.glass) ? pane : look.glass.fill,
+    frameFill: aluminum,
+    // Upright and lying lines can't take a gradient: it has no extent across them, and they would vanish.
+    gridFill: look.finish.fill,
+  };
+}
+
+/** The free corner of an open leaf rises by almost a tenth of the leaf's width. */
+function headroomOver(layout: CustomRenderLayoutV2): number {
+  const swinging = layout.hardwareSlots.filter((slot) => customLeafMotion(slot, layout).kind === 'casement');
+  return Math.max(0, ...swinging.map(({ width }) => 0.1 * width - layout.frame.y));
+}
