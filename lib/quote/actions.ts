@@ -33,6 +33,8 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
   return {
     /** Starts a new quotation. */
     reset: () => replace(createDefaultQuoteState()),
+    /** Lets go of a saved quotation that was reopened: a later save would overwrite it. */
+    abandonEditing: () => apply((state) => (state.quoteEditing ? createDefaultQuoteState() : state)),
     setCliente: setterOf('cliente'),
     setProjectId: setterOf('projectId'),
 

@@ -1,8 +1,8 @@
+import { chosenFinish } from '@/lib/custom-lines/chosen-finish';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import { buildCustomRenderLayoutV2 } from '@/lib/diagrams/custom-layout';
 import { buildProductVisualScene } from '@/lib/diagrams/scene';
 import type { QuotePiece } from '@/lib/quote/types';
-import type { AluminumFinish } from '@/lib/settings/types';
 import type { Html } from '../html';
 import { customRenderLayoutToSvg } from './custom-layout-svg';
 import { SOFT_FINISHES } from './drawing-context';
@@ -36,11 +36,4 @@ export function customPieceSvg(
     flat: soft,
     frameType,
   });
-}
-
-function chosenFinish({ selectedProfileFinishes }: CustomPieceBundle['snapshot']): AluminumFinish | undefined {
-  const [finish] = selectedProfileFinishes;
-  if (!finish) return undefined;
-  const { finishId: id, finishName: name, swatchHex, renderHex } = finish;
-  return { id, name, swatchHex, renderHex, active: true, system: false };
 }

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { getCommercialTotals } from '@/lib/documents/commercial-blocks';
+import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
+import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from './saved-document-data';
+
+const now = { language: 'en', measurementPreferences: { unit: 'in', inchPrecision: 16 } } as const;
+const then = { language: 'es', measurementPreferences: { unit: 'cm', inchPrecision: 16 } } as const;
+
+const saved = sampleQuotation({
+  piezas: [samplePiece({ cantidad: 2 }), samplePiece({ id: '2' })],
+  cortesPorPieza: [[{ perfil: 'Riel', medida: 150, cantidad: 2 }]],
+  panelFillAreas: [{ ancho: 70, alto: 110, cantidad: 4, material: 'vidrio', piezaId: '1' }],
+  precioBase: 1000,
+  costosAdicionales: 200,
+  descuentoTipo: 'porcentaje',
+  descuentoValor: 10,
+  precioRecomendado: 1080,
+  precioConIva: 1252.8,
+  ivaActivo: true,
+  porcentajeIva: 16,
+  presentationSnapshot: then,
+});
+
+test('the papers come to the saved total, in the saved language and units', () => {
+  const data = buildSavedQuotationPdfData(saved, DEFAULT_SETTINGS, now);
+  expect(getCommercialTotals(data).total).toBe(1252.8);
+  expect(data).toMatchObject({ ...then, preciosPorPieza: [500, 500], preciosConIvaPorPieza: [626.4, 626.4] });
+  expect(
+    buildSavedQuotationPdfData({ ...saved, presentationSnapshot: undefined }, DEFAULT_SETTINGS, now),
+  ).toMatchObject(now);
+});
+
+test('the cutting order is written as the workshop reads now, with the panes of one unit', () => {
+  const order = buildSavedCuttingOrder(saved, DEFAULT_SETTINGS, now);
+  expect(order).toMatchObject({ ...now, colorAluminio: 'blanco' });
+  expect(order.vidriosPorPieza[0]?.vidrios).toMatchObject([{ ancho: 70, alto: 110, cantidad: 2 }]);
+  expect(order.barrasSummary?.totalUtilizado).toBe(600);
+});

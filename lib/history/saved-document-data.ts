@@ -1,0 +1,97 @@
+import type { AlumineroPdfData, PdfData } from '@/lib/documents/types';
+import type { AppLanguage, MeasurementPreferences } from '@/lib/localization/types';
+import { quotationTaxPercent } from '@/lib/quote/tax-percent';
+import type { AppSettings } from '@/lib/settings/types';
+import { buildAlumineroPdfData } from '@/lib/summary/aluminero-data';
+import { OTHER_EXPENSES_CONCEPT } from '@/lib/summary/commercial-terms';
+import { documentBranding } from '@/lib/summary/document-extras';
+import { DEPOSIT_PERCENT } from './quote-figures';
+import type { Quotation } from './types';
+
+/** How the app writes now. */
+export interface CurrentPresentation {
+  language: AppLanguage;
+  measurementPreferences: MeasurementPreferences;
+}
+
+/**
+ * The data of the quotation's papers from its record alone. What the record doesn't carry, as photos and the name of the
+ * other expenses, has the values of a new quotation; branding and terms are today's.
+ */
+export function buildSavedQuotationPdfData(
+  quotation: Quotation,
+  settings: AppSettings,
+  current: CurrentPresentation,
+): PdfData {
+  const { piezas = [], preciosPorPieza, presentationSnapshot } = quotation;
+  // `precioRecomendado` already holds expenses, concepts and discount, which the papers add themselves.
+  const basePrice = quotation.precioBase ?? quotation.precioRecomendado;
+  const evenShare = (amount: number) => piezas.map(() => amount / piezas.length);
+  const { pdfBrandName, pdfBrandSubtitle } = documentBranding(settings);
+  return {
+    cliente: quotation.cliente,
+    piezas,
+    cortesPorPieza: quotation.cortesPorPieza,
+    herrajesPorPieza: quotation.herrajesPorPieza,
+    preciosPorPieza: preciosPorPieza?.length === piezas.length ? preciosPorPieza : evenShare(basePrice),
+    preciosConIvaPorPieza: evenShare(quotation.precioConIva),
+    costoAluminio: quotation.costoAluminio,
+    costoVidrio: quotation.costoVidrio,
+    costoPanelRelleno: quotation.costoPanelRelleno ?? 0,
+    panelFillUsedCost: quotation.panelFillUsedCost ?? 0,
+    panelFillBarsCost: quotation.panelFillBarsCost ?? 0,
+    panelFillChargeMethod: quotation.panelFillChargeMethod ?? 'linear',
+    panelFillAreas: quotation.panelFillAreas ?? [],
+    costoHerrajes: quotation.costoHerrajes,
+    costoAccesoriosPuerta: quotation.costoAccesoriosPuerta ?? 0,
+    costoColorExtra: 0,
+    costoMosquitero: 0,
+    costoTotal: quotation.costoTotal,
+    precioRecomendado: basePrice,
+    precioMinimo: quotation.precioMinimo,
+    precioConIva: quotation.precioConIva,
+    ivaActivo: quotation.ivaActivo,
+    porcentajeUtilidad: settings.porcentajeUtilidad,
+    porcentajeIva: quotationTaxPercent(quotation),
+    colorAluminio: quotationFinish(quotation),
+    brandName: pdfBrandName,
+    brandSubtitle: pdfBrandSubtitle,
+    otrosGastos: quotation.costosAdicionales ?? 0,
+    otrosGastosConcepto: OTHER_EXPENSES_CONCEPT,
+    conceptosAdicionales: quotation.conceptosAdicionales ?? [],
+    descuentoTipo: quotation.descuentoTipo ?? 'monto',
+    descuentoValor: quotation.descuentoValor ?? 0,
+    notasCliente: quotation.notasCliente ?? '',
+    pdfCondiciones: settings.pdfCondiciones,
+    anticipoPorcentaje: DEPOSIT_PERCENT,
+    fotosProyecto: [],
+    regionalConfig: quotation.regionalConfig ?? settings.regionalConfig,
+    language: presentationSnapshot?.language ?? current.language,
+    measurementPreferences: presentationSnapshot?.measurementPreferences ?? current.measurementPreferences,
+  };
+}
+
+/** The cutting order stays in the workshop, so it is written as the workshop reads now. */
+export function buildSavedCuttingOrder(
+  quotation: Quotation,
+  settings: AppSettings,
+  { language, measurementPreferences }: CurrentPresentation,
+): AlumineroPdfData {
+  const { cliente, piezas = [], cortesPorPieza, herrajesPorPieza, panelFillAreas } = quotation;
+  return buildAlumineroPdfData({
+    cliente,
+    colorAluminio: quotationFinish(quotation),
+    language,
+    measurementPreferences,
+    panelFillChargeMethod: quotation.panelFillChargeMethod,
+    settings,
+    pieces: piezas.map((pieza, index) => ({
+      pieza,
+      cortes: cortesPorPieza?.[index] ?? [],
+      herrajes: herrajesPorPieza?.[index] ?? [],
+      panelFillAreas: panelFillAreas?.filter(({ piezaId }) => piezaId === pieza.id),
+    })),
+  });
+}
+
+const quotationFinish = ({ colorAluminio }: Quotation): string => colorAluminio || 'blanco';
