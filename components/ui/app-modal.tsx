@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { Modal, View } from 'react-native';
+import { Modal, Pressable, View } from 'react-native';
 import { useColorScheme } from '@/components/providers/theme-provider';
 import { themeVariables } from './theme-variables';
 
@@ -10,13 +10,22 @@ type AppModalProps = PropsWithChildren<{
   /** The back button and the Escape key call it too. */
   onClose: () => void;
   animation?: 'fade' | 'slide';
+  /** A tap on the darkened screen closes too, where nothing typed can be lost. Layers over it let taps through. */
+  outsideCloses?: boolean;
 }>;
 
 /**
  * Lays its children over the darkened screen. In the browser a modal hangs outside the theme's view, where the colour
  * variables are unknown, so it sets them again.
  */
-export function AppModal({ visible, label, onClose, animation = 'fade', children }: AppModalProps) {
+export function AppModal({
+  visible,
+  label,
+  onClose,
+  animation = 'fade',
+  outsideCloses = false,
+  children,
+}: AppModalProps) {
   const scheme = useColorScheme();
   return (
     <Modal
@@ -28,7 +37,10 @@ export function AppModal({ visible, label, onClose, animation = 'fade', children
       onRequestClose={onClose}
       aria-label={label}
     >
-      <View style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)' }, themeVariables[scheme]]}>{children}</View>
+      <View style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)' }, themeVariables[scheme]]}>
+        {outsideCloses ? <Pressable aria-hidden tabIndex={-1} className="absolute inset-0" onPress={onClose} /> : null}
+        {children}
+      </View>
     </Modal>
   );
 }

@@ -14,17 +14,33 @@ export type BottomSheetProps = PropsWithChildren<{
   onClose: () => void;
   /** Spoken label of the close button, when "Cerrar" doesn't say enough. */
   closeLabel?: string;
+  /** A tap above the sheet closes it; not for sheets in which something is typed. */
+  outsideCloses?: boolean;
   /** The buttons, side by side under the scrolling content. */
   actions?: ReactNode;
 }>;
 
 /** A sheet from the bottom of the screen that stays above the keyboard and scrolls when it is long. */
-export function BottomSheet({ visible, title, subtitle, onClose, closeLabel, actions, children }: BottomSheetProps) {
+export function BottomSheet({
+  visible,
+  title,
+  subtitle,
+  onClose,
+  closeLabel,
+  outsideCloses,
+  actions,
+  children,
+}: BottomSheetProps) {
   const { t } = useLocalization();
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <AppModal visible={visible} label={title} onClose={onClose} animation="slide">
-      <KeyboardAvoidingView behavior="padding" className="flex-1 justify-end" style={{ paddingTop: top + 24 }}>
+    <AppModal visible={visible} label={title} onClose={onClose} animation="slide" outsideCloses={outsideCloses}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        pointerEvents="box-none"
+        className="flex-1 justify-end"
+        style={{ paddingTop: top + 24 }}
+      >
         <View
           className="max-h-full shrink rounded-t-3xl border-t border-border bg-background pt-2"
           style={{ paddingBottom: Math.max(bottom, 12) }}

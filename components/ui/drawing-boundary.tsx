@@ -3,14 +3,16 @@ import { uiText } from '@/lib/localization/ui-text';
 import { Notice } from './notice';
 
 interface DrawingBoundaryProps {
-  /** The drawing is tried again when it changes: the measures, the id of the piece. */
-  resetKey: string | number;
+  /** The drawing is tried again when it changes: the measures, the record. */
+  resetKey: unknown;
+  /** Stands in its place. */
+  text?: string;
   children: ReactNode;
 }
 
 interface DrawingBoundaryState {
   failed: boolean;
-  resetKey: string | number;
+  resetKey: unknown;
 }
 
 /** Keeps a drawing that cannot be made from taking its whole screen with it. React offers this to classes only. */
@@ -27,6 +29,7 @@ export class DrawingBoundary extends Component<DrawingBoundaryProps, DrawingBoun
 
   override render() {
     if (!this.state.failed) return this.props.children;
-    return <Notice tone="warning" text={uiText('No se pudo dibujar esta pieza. Revisa sus medidas.')} />;
+    const { text = uiText('No se pudo dibujar esta pieza. Revisa sus medidas.') } = this.props;
+    return <Notice tone="warning" text={text} />;
   }
 }

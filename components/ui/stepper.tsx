@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { uiText } from '@/lib/localization/ui-text';
 import { AppText } from './app-text';
 import { Icon, type IconName } from './icon';
@@ -11,28 +11,40 @@ interface StepperProps {
   spokenValue: string;
   canDecrease?: boolean;
   canIncrease?: boolean;
+  /** Spoken names of the buttons, where there are several such numbers. */
+  labels?: { decrease: string; increase: string };
+  /** A spinner takes the number's place. */
+  saving?: boolean;
   onStep: (step: 1 | -1) => void;
 }
 
 /** A number between a minus and a plus. */
-export function Stepper({ value, spokenValue, canDecrease = true, canIncrease = true, onStep }: StepperProps) {
+export function Stepper({
+  value,
+  spokenValue,
+  canDecrease = true,
+  canIncrease = true,
+  labels = { decrease: uiText('Disminuir cantidad'), increase: uiText('Aumentar cantidad') },
+  saving = false,
+  onStep,
+}: StepperProps) {
+  const { primary } = useColors();
   return (
     <View className="flex-row items-center">
-      <StepButton
-        icon="remove"
-        label={uiText('Disminuir cantidad')}
-        disabled={!canDecrease}
-        onPress={() => onStep(-1)}
-      />
+      <StepButton icon="remove" label={labels.decrease} disabled={!canDecrease} onPress={() => onStep(-1)} />
       <View
         role="status"
         aria-label={spokenValue}
         accessible
         className="min-h-[42px] min-w-[52px] items-center justify-center rounded-xl border border-border bg-background px-2"
       >
-        <AppText className="text-lg font-bold">{value}</AppText>
+        {saving ? (
+          <ActivityIndicator size="small" color={primary} />
+        ) : (
+          <AppText className="text-lg font-bold">{value}</AppText>
+        )}
       </View>
-      <StepButton icon="add" label={uiText('Aumentar cantidad')} disabled={!canIncrease} onPress={() => onStep(1)} />
+      <StepButton icon="add" label={labels.increase} disabled={!canIncrease} onPress={() => onStep(1)} />
     </View>
   );
 }
