@@ -1,7 +1,6 @@
 import type { CustomRenderLeaf, CustomRenderModel } from '@/lib/custom-lines/piece-types';
 import { customSlidingLeafRules } from '@/lib/custom-lines/sliding-patterns';
 import type { CustomLeafRole } from '@/lib/custom-lines/types';
-import { roundTo } from '@/lib/engine/rounding';
 import { clamp } from '@/lib/records/clamp';
 import { insetBox } from './boxes';
 import type {
@@ -55,8 +54,7 @@ export function buildCustomRenderLayoutV2(
         kind: 'text',
         x: width / 2,
         y: height - 8,
-        // Lengths that were typed in inches have long tails.
-        text: `${roundTo(model.widthCm, 3)} × ${roundTo(model.heightCm, 3)} cm`,
+        text: `${model.widthCm} × ${model.heightCm} cm`,
         fill: TEXT_COLOUR,
         fontSize: 12,
         anchor: 'middle',

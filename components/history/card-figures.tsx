@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { AppText } from '@/components/ui/app-text';
+import { DEPOSIT_PERCENT, getQuoteMargin, getQuoteTotal } from '@/lib/history/quote-figures';
+import type { Quotation } from '@/lib/history/types';
+import { uiText } from '@/lib/localization/ui-text';
+import { CardLabel, CardLine } from './card-parts';
+import { useQuotationMoney } from './use-quotation-money';
+
+/** How the client pays, and what the workshop earns. */
+export function CardFigures({ quotation }: { quotation: Quotation }) {
+  const { t } = useLocalization();
+  const money = useQuotationMoney(quotation);
+  const total = getQuoteTotal(quotation);
+  const deposit = (total * DEPOSIT_PERCENT) / 100;
+  return (
+    <>
+      <View className="flex-row gap-3">
+        <Payment label={uiText('Anticipo 70%')} amount={money(deposit)} />
+        <Payment label={uiText('Saldo pendiente')} amount={money(total - deposit)} />
+      </View>
+      <View>
+        <CardLine label={t('dashboard.pieces')} value={`${quotation.piezas?.length ?? 0}`} />
+        <CardLine label={uiText('Costo estimado')} value={money(quotation.costoTotal)} />
+        <CardLine label={uiText('Margen bruto')} value={money(getQuoteMargin(quotation))} />
+      </View>
+      <CardLabel text={uiText('PIEZAS CONFIGURADAS')} />
+    </>
+  );
+}
+
+function Payment({ label, amount }: { label: string; amount: string }) {
+  return (
+    <View className="flex-1 gap-0.5 rounded-xl border border-border bg-background p-3">
+      <AppText look="caption" tone="muted">
+        {label}
+      </AppText>
+      <AppText look="heading" numberOfLines={1} adjustsFontSizeToFit>
+        {amount}
+      </AppText>
+    </View>
+  );
+}

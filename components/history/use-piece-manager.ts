@@ -1,0 +1,153 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useApp } from '@/components/providers/app-provider';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { useQuote } from '@/components/providers/quote-provider';
+import { useOneAtATime } from '@/components/summary/use-one-at-a-time';
+import { hasStartedOperation } from '@/lib/history/started-operation';
+import type { Quotation } from '@/lib/history/types';
+import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
+import { loadInventoryState } from '@/lib/inventory/store';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { getQuotePieceEditRoute, QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { removeQuotationPiece, updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
+import type { AppSettings } from '@/lib/settings/types';
+
+/** The pending quotation whose pieces are changed. */
+export function usePieceManager() {
+  const { history, settings, updateQuotation } = useApp();
+  const { beginAddingQuotationPiece, beginEditingQuotationPiece } = useQuote();
+  const { t } = useLocalization();
+  const router = useRouter();
+  const [openId, setOpenId] = useState<string | null>(null);
+  const [busyPieceId, setBusyPieceId] = useState<string | null>(null);
+  const oneAtATime = useOneAtATime();
+
+  const close = () => setOpenId(null);
+
+  const openPieceManager = async (quotation: Quotation) => {
+    if (await isInOperation(quotation, settings)) {
+      alerts.show(
+        uiText('Cotización con operación iniciada'),
+        uiText(
+          'Para proteger sus reservas, producción e historial, sólo se pueden editar cotizaciones pendientes. Duplica ésta si necesitas preparar una variante.',
+        ),
+      );
+    } else if (!quotation.piezas?.length) {
+      alerts.show(
+        uiText('Cotización sin piezas'),
+        uiText('Esta cotización no contiene una pieza que se pueda editar.'),
+      );
+    } else {
+      setOpenId(quotation.id);
+    }
+  };
+
+  const editQuotationPiece = (quotation: Quotation, pieceId: string) => {
+    const piece = quotation.piezas.find(({ id }) => id === pieceId);
+    if (!piece) {
+      alerts.show(
+        uiText('Pieza no disponible'),
+        uiText('No fue posible abrir esa pieza. Intenta nuevamente desde el Historial.'),
+      );
+      return;
+    }
+    beginEditingQuotationPiece(quotation, 'edit', pieceId);
+    close();
+    router.push(getQuotePieceEditRoute(piece));
+  };
+
+  const addQuotationPiece = (quotation: Quotation) => {
+    beginAddingQuotationPiece(quotation);
+    close();
+    router.push(QUOTE_ROUTES.line);
+  };
+
+  /** Stores the quotation with one piece changed; without a result nothing is stored. */
+  const storeChange = (pieceId: string, failure: PieceFailure, change: () => Quotation | null) =>
+    oneAtATime(async () => {
+      setBusyPieceId(pieceId);
+      try {
+        const changed = change();
+        if (changed) await updateQuotation(changed);
+      } catch (error) {
+        console.error(failure.log, error);
+        alerts.show(failure.title, failure.text);
+      } finally {
+        setBusyPieceId(null);
+      }
+    });
+
+  const changePieceQuantity = (quotation: Quotation, pieceId: string, quantity: number) =>
+    storeChange(
+      pieceId,
+      {
+        log: 'No se pudo actualizar la cantidad de la pieza:',
+        title: uiText('No se pudo actualizar'),
+        text: uiText('La cantidad de la pieza no se pudo guardar. Intenta nuevamente.'),
+      },
+      () => updateQuotationPieceQuantity(quotation, pieceId, quantity),
+    );
+
+  const removePiece = (quotation: Quotation, pieceId: string) =>
+    storeChange(
+      pieceId,
+      {
+        log: 'No se pudo eliminar la pieza:',
+        title: uiText('No se pudo eliminar'),
+        text: uiText('La pieza permanece en la cotización. Intenta nuevamente.'),
+      },
+      () => removeQuotationPiece(quotation, pieceId),
+    );
+
+  const confirmRemovePiece = (quotation: Quotation, pieceId: string, title: string) => {
+    if (quotation.piezas.length <= 1) {
+      alerts.show(
+        uiText('Última pieza de la cotización'),
+        uiText(
+          'Una cotización debe conservar al menos una pieza. Si deseas eliminarla completa, usa Eliminar en el Historial.',
+        ),
+      );
+      return;
+    }
+    alerts.show(
+      uiText('Eliminar pieza'),
+      `${uiText('¿Deseas quitar ')}${title}${uiText(' de esta cotización? El importe total se actualizará inmediatamente.')}`,
+      [
+        { text: t('common.cancel'), style: 'cancel' },
+        { text: t('common.delete'), style: 'destructive', onPress: () => void removePiece(quotation, pieceId) },
+      ],
+    );
+  };
+
+  return {
+    /** As it is stored now, so a change shows as soon as it is saved. */
+    pieceQuotation: history.find(({ id }) => id === openId) ?? null,
+    busyPieceId,
+    openPieceManager,
+    close,
+    editQuotationPiece,
+    addQuotationPiece,
+    changePieceQuantity,
+    confirmRemovePiece,
+  };
+}
+
+/** A quotation that can't be told from one in production is treated as such. */
+async function isInOperation(quotation: Quotation, settings: AppSettings): Promise<boolean> {
+  try {
+    return hasStartedOperation(quotation, await loadInventoryState(buildStandardMaterialCatalog(settings)));
+  } catch (error) {
+    console.error('Could not read the work orders:', error);
+    return true;
+  }
+}
+
+interface PieceFailure {
+  log: string;
+  title: string;
+  text: string;
+}
+
+export type PieceManager = ReturnType<typeof usePieceManager>;

@@ -1,0 +1,52 @@
+import { useApp } from '@/components/providers/app-provider';
+import { useLocalization } from '@/components/providers/localization-provider';
+import type { Quotation } from '@/lib/history/types';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { clock } from '@/lib/platform/clock';
+import { createQuotationDuplicate } from '@/lib/quote/quotation-duplicate';
+
+/** Copies and deletes whole quotations. `expand` opens the card of an id. */
+export function useQuotationActions(expand: (id: string) => void) {
+  const { addQuotation, removeFromHistory, refreshHistory } = useApp();
+  const { t } = useLocalization();
+
+  /** The list then shows what is stored: a step before the failing one may have been. */
+  const reportFailure = async (title: string, error: unknown) => {
+    console.error(title, error);
+    alerts.show(title, uiText(error instanceof Error ? error.message : String(error)));
+    await refreshHistory();
+  };
+
+  const duplicateQuotation = async (quotation: Quotation) => {
+    try {
+      const copy = createQuotationDuplicate(quotation, clock.now());
+      await addQuotation(copy);
+      expand(copy.id);
+      alerts.show(
+        uiText('Cotización duplicada'),
+        uiText('Se creó una copia independiente en el Historial. Puedes abrirla y editar cualquiera de sus piezas.'),
+      );
+    } catch (error) {
+      await reportFailure(uiText('No se pudo duplicar la cotización'), error);
+    }
+  };
+
+  const deleteQuotation = async (id: string) => {
+    try {
+      await removeFromHistory(id);
+    } catch (error) {
+      await reportFailure(uiText('No se pudo eliminar la cotización'), error);
+    }
+  };
+
+  const confirmDeleteQuotation = ({ id, cliente }: Quotation) => {
+    const client = cliente?.nombre || uiText('este cliente');
+    alerts.show(uiText('Eliminar cotización'), `${uiText('¿Deseas eliminar la cotización de ')}${client}?`, [
+      { text: t('common.cancel'), style: 'cancel' },
+      { text: t('common.delete'), style: 'destructive', onPress: () => void deleteQuotation(id) },
+    ]);
+  };
+
+  return { duplicateQuotation, confirmDeleteQuotation };
+}

@@ -1,0 +1,50 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useMemo, useState } from 'react';
+import { useApp } from '@/components/providers/app-provider';
+import { useQuote } from '@/components/providers/quote-provider';
+import { filterHistory, type HistoryFilter } from '@/lib/history/filter';
+import { clock } from '@/lib/platform/clock';
+
+const EVERYTHING: HistoryFilter = { searchText: '', status: 'all', period: 'all' };
+
+/** Which quotations the screen lists, and the one of them that is open. */
+export function useQuotationList() {
+  const { history, refreshHistory } = useApp();
+  const { abandonEditing } = useQuote();
+  const [filter, setFilter] = useState(EVERYTHING);
+  const [expandedQuotationId, setExpandedQuotationId] = useState<string | null>(null);
+  const [refreshing, setRefreshing] = useState(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      abandonEditing();
+      void refreshHistory();
+    }, [abandonEditing, refreshHistory]),
+  );
+
+  const refresh = async () => {
+    setRefreshing(true);
+    try {
+      await refreshHistory();
+    } finally {
+      setRefreshing(false);
+    }
+  };
+
+  return {
+    history,
+    quotations: useMemo(() => filterHistory(history, filter, clock.now()), [history, filter]),
+    filter,
+    changeFilter: useCallback(
+      (change: Partial<HistoryFilter>) => setFilter((current) => ({ ...current, ...change })),
+      [],
+    ),
+    expandedQuotationId,
+    expand: setExpandedQuotationId,
+    toggle: useCallback((id: string) => setExpandedQuotationId((open) => (open === id ? null : id)), []),
+    refreshing,
+    refresh,
+  };
+}
+
+export type QuotationList = ReturnType<typeof useQuotationList>;

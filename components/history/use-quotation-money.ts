@@ -1,0 +1,9 @@
+import { useApp } from '@/components/providers/app-provider';
+import type { Quotation } from '@/lib/history/types';
+import { formatMoney } from '@/lib/localization/region';
+
+/** Writes the amounts of a quotation: it keeps the currency in which it was saved. */
+export function useQuotationMoney({ regionalConfig }: Quotation): (amount: number | undefined) => string {
+  const { settings } = useApp();
+  return (amount) => formatMoney(amount, regionalConfig ?? settings.regionalConfig);
+}

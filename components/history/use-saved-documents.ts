@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useApp } from '@/components/providers/app-provider';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { useOneAtATime } from '@/components/summary/use-one-at-a-time';
+import { generateClientPdf } from '@/lib/documents/client-quotation';
+import { getLogoBase64 } from '@/lib/documents/company-logo';
+import { generateAlumineroPdf } from '@/lib/documents/cutting-order';
+import { generateContractPdf } from '@/lib/documents/service-contract';
+import { shareQuotation } from '@/lib/documents/share-text';
+import { generateAndSharePdf } from '@/lib/documents/workshop-quotation';
+import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from '@/lib/history/saved-document-data';
+import type { Quotation } from '@/lib/history/types';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+
+export type SavedDocumentKind = 'complete' | 'client' | 'contract' | 'cut-order';
+
+const QUOTATION_PAPERS = {
+  complete: generateAndSharePdf,
+  client: generateClientPdf,
+  contract: generateContractPdf,
+};
+
+/** Makes the papers of saved quotations again, one at a time for the whole screen. */
+export function useSavedDocuments() {
+  const { settings } = useApp();
+  const presentation = useLocalization();
+  const [inProgress, setInProgress] = useState<{ id: string; kind: SavedDocumentKind } | null>(null);
+  const oneAtATime = useOneAtATime();
+
+  const generateSavedQuotationDocument = (quotation: Quotation, kind: SavedDocumentKind) =>
+    oneAtATime(async () => {
+      setInProgress({ id: quotation.id, kind });
+      try {
+        const logo = await getLogoBase64(settings);
+        if (kind === 'cut-order') {
+          await generateAlumineroPdf(buildSavedCuttingOrder(quotation, settings, presentation), logo);
+        } else {
+          await QUOTATION_PAPERS[kind](buildSavedQuotationPdfData(quotation, settings, presentation), logo);
+        }
+      } catch (error) {
+        console.error('No se pudo generar el documento:', error);
+        alerts.show(
+          uiText('No se pudo generar el PDF'),
+          uiText('Intenta nuevamente. La cotización permanece guardada.'),
+        );
+      } finally {
+        setInProgress(null);
+      }
+    });
+
+  const shareHistoryQuotation = async (quotation: Quotation) => {
+    try {
+      await shareQuotation(buildSavedQuotationPdfData(quotation, settings, presentation));
+    } catch (error) {
+      console.error('No se pudo compartir la cotización:', error);
+      alerts.show(uiText('No se pudo compartir'), uiText('No se pudo abrir el menú para compartir en este momento.'));
+    }
+  };
+
+  return { inProgress, generateSavedQuotationDocument, shareHistoryQuotation };
+}
+
+export type SavedDocuments = ReturnType<typeof useSavedDocuments>;
