@@ -1,16 +1,34 @@
 import { expect, test } from 'vitest';
+import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import { recordOf } from '@/lib/records/record-of';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import { PROFILE_PRICE_TABLE_KEYS } from '@/lib/settings/record-keys';
 import type { AppSettings, ProfilePriceTableKey } from '@/lib/settings/types';
 import { calcCostoAluminio, mapCutProfileToTableProfile } from './aluminum-cost';
 import { calcCostoPlasticoBano } from './bath-cost';
 import { calcCortesBano } from './bath-cuts';
 import { calcCostoColor } from './color-cost';
 import { cut } from './cut-line';
+import { calcProductCuts } from './product-cuts';
+import { withGridCuts } from './product-grid-cuts';
+import type { LineId, ProductId } from './types';
 
 const withPrice = (table: ProfilePriceTableKey, profile: string, finish: string, price: number): AppSettings => ({
   ...DEFAULT_SETTINGS,
   [table]: { ...DEFAULT_SETTINGS[table], [profile]: { ...DEFAULT_SETTINGS[table][profile], [finish]: price } },
 });
+
+/** A price for every row of every table, and none by the metre. */
+const EVERY_ROW_PRICED: AppSettings = {
+  ...DEFAULT_SETTINGS,
+  ...recordOf(PROFILE_PRICE_TABLE_KEYS, (key) => recordOf(Object.keys(DEFAULT_SETTINGS[key]), () => ({ blanco: 610 }))),
+  precioAluminio2pulg: 0,
+  precioAluminio3pulg: 0,
+  precioAluminio4600: 0,
+  precioRielBano: 0,
+  precioSemilujoBano: 0,
+  precioGuiaBano: 0,
+};
 
 // A special text must win over the general one that it contains.
 test.each([
@@ -51,6 +69,29 @@ test.each([
   ['perfilesSerie8500', 'serie_8500', 'Hoja Perimetral Ajunquillable', 'Hoja Perimetral Ajunquillable vertical'],
 ] as const)('%s: the price of "%s %s" is that of the cut "%s"', (table, line, row, label) => {
   expect(calcCostoAluminio([cut(label, 610, 1)], withPrice(table, row, 'blanco', 777), line)).toBe(777);
+});
+
+// A cut whose profile has no row is charged by the metre, whatever the workshop filled in.
+test.each<[LineId, ProductId[]]>([
+  ['linea_nacional', ['ventana_corrediza', 'ventana_fija', 'puerta_abatible', 'cancel_bano']],
+  ['serie_4600', ['ventana_corrediza', 'ventana_fija']],
+  ['serie_3500', ['corrediza_3500', 'fijo_tubular_3500']],
+  ['serie_1400', ['ventana_abatible_1400', 'ventana_2hojas_1400', 'puerta_2hojas_1400', 'puerta_monumental_1400']],
+  ['serie_4000', ['ventana_2hojas_4000', 'puerta_1hoja_4000', 'puerta_2hojas_4000']],
+  ['serie_8500', ['corrediza_8500']],
+  ['serie_50', ['puerta_2hojas_serie50']],
+  ['serie_80', ['corrediza_serie80']],
+])('every profile of %s has a row in its price table', (linea, products) => {
+  const grid = { intermediosH: 1, intermediosV: 1, firstType: 'H' } as const;
+  const withoutRow = products.flatMap((producto) =>
+    [2, 3, 4].flatMap((hojas) => {
+      const piece = { ...createDefaultQuoteState(), linea, producto, hojas, ancho: 300, alto: 200, gridConfig: grid };
+      return withGridCuts(calcProductCuts(piece), piece)
+        .filter((line) => calcCostoAluminio([line], EVERY_ROW_PRICED, linea, piece.pulgadas, 'blanco', producto) === 0)
+        .map(({ perfil }) => perfil);
+    }),
+  );
+  expect(withoutRow).toEqual([]);
 });
 
 test('bath profiles have prices of their own, and the plastic sheets are no profiles', () => {

@@ -32,9 +32,10 @@ export function getPrecioVidrioComercialM2(
   return roundTo(glass + processes + insulation, 2);
 }
 
-/** A stored price of 0 is a price. */
+/** A stored price of 0 is a price; an imported text would be strung together with the prices of the processes. */
 function sheetPrice(type: GlassType, thicknessMm: number, settings: AppSettings): number {
-  return settings.preciosVidrio?.[type]?.[thicknessMm] ?? settings[BASE_PRICES[type] ?? 'precioClaro'];
+  const stored = settings.preciosVidrio?.[type]?.[thicknessMm];
+  return typeof stored === 'number' ? stored : settings[BASE_PRICES[type] ?? 'precioClaro'];
 }
 
 /** Laminated glass of which no combination was chosen counts as the first one of two layers. */
