@@ -57,7 +57,10 @@ test('a line of the workshop is measured in the configuration that was chosen', 
   await button(page, 'OK').click();
   await field(page, 'Base (B)').fill('150');
   await field(page, 'Altura (A)').fill('120');
+  await field(page, 'Altura (A)').press('Tab');
+  await expect(button(page, 'Tocar la pieza custom para abrirla')).toBeVisible();
   await button(page, /^Fija · 1 Hoja/).click();
+  await expect(page.getByRole('img', { name: 'Representación custom fija' })).toBeVisible();
   await button(page, 'Seleccionar color').click();
   await expect(title(page, 'Color del aluminio')).toBeVisible();
   await button(page, 'Atrás').click();

@@ -85,8 +85,9 @@ function LineDrawing({
           .map(({ slot, leaf }) => ({ leaf, drawing: renderSlidingHandle(leaf, slot, slot.sash) }))}
         activeArea={frame}
         edgeColour={look.finish.edge}
-      />
-      {layout.primitives.map((shape, place) => !shape.leaf && renderStandingShape(look, place, shape, colors.muted))}
+      >
+        {layout.primitives.map((shape, place) => !shape.leaf && renderStandingShape(look, place, shape, colors.muted))}
+      </MovingLeaves>
     </Svg>
   );
 }

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { G, Rect } from 'react-native-svg';
 import type { ProductVisualBox, ProductVisualGeometryLeaf } from '@/lib/diagrams/geometry-types';
 import { leafPose, type LeafPose } from '@/lib/diagrams/leaf-pose';
@@ -20,15 +20,18 @@ interface MovingLeavesProps {
   handles: readonly DrawnLeaf[];
   activeArea: ProductVisualBox;
   edgeColour: string;
+  /** Stands still, over the leaves and under their handles. */
+  children?: ReactNode;
 }
 
 /** The leaves as far open as they are: the only part of a drawing that is drawn for every frame of the movement. */
-export function MovingLeaves({ sashes, handles, activeArea, edgeColour }: MovingLeavesProps) {
+export function MovingLeaves({ sashes, handles, activeArea, edgeColour, children }: MovingLeavesProps) {
   const openingProgress = useOpeningProgress();
   const poseOf = ({ leaf }: DrawnLeaf) => leafPose(leaf, activeArea, openingProgress);
   return (
     <>
       {sashes.map((sash) => renderLeaf(sash, poseOf(sash), edgeColour, openingProgress))}
+      {children}
       {handles.map((handle) => renderSlidingHandleOverlay(handle, poseOf(handle)))}
     </>
   );
