@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, test, type Page } from '@playwright/test';
 import { fixtureLine, slotsOf, usageOf } from '../lib/custom-lines/line-fixture';
+import { storeCustomLines } from './stored-lines';
 
 // Covered steps stay in the page.
 const button = (page: Page, name: string | RegExp) =>
@@ -67,24 +68,6 @@ test('a line of the workshop is measured in the configuration that was chosen', 
   await expect(button(page, /^Fija · 1 Hoja/)).toHaveAttribute('aria-pressed', 'true');
   await expect(field(page, 'Base (B)')).toHaveValue('150');
 });
-
-/** As the line builder leaves them. */
-async function storeCustomLines(page: Page, lines: unknown[]) {
-  const text = JSON.stringify({ schemaVersion: 2, storageRevision: 1, updatedAt: '2026-01-01T00:00:00.000Z', lines });
-  await page.evaluate(
-    (stored) =>
-      new Promise<void>((resolve, reject) => {
-        const opening = indexedDB.open('workshop');
-        opening.addEventListener('error', () => reject(opening.error));
-        opening.addEventListener('success', () => {
-          const change = opening.result.transaction('texts', 'readwrite');
-          change.objectStore('texts').put(stored, '@tolvarinesca_custom_lines_v2');
-          change.addEventListener('complete', () => resolve());
-        });
-      }),
-    text,
-  );
-}
 
 test('the quick quotation prices a bath enclosure and sends the price', async ({ page }) => {
   await page.goto('/');

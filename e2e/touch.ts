@@ -11,21 +11,38 @@ export interface Finger {
   lift(): Promise<void>;
 }
 
-/** Puts a finger on the page. Playwright's own touchscreen only taps. */
+/** Puts a finger on the page. */
 export async function putFinger(page: Page, at: Point): Promise<Finger> {
-  const session = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const hand = await putFingers(page, [at]);
   const point = { ...at };
-  await send('touchStart', [point]);
   return {
-    moveBy: async (x, y) => {
+    moveBy: (x, y) => {
+      point.x += x;
+      point.y += y;
+      return hand.moveTo([{ ...point }]);
+    },
+    lift: hand.lift,
+  };
+}
+
+/** Puts several fingers on the page, which then move together. Playwright's own touchscreen only taps. */
+export async function putFingers(page: Page, at: readonly Point[]) {
+  const session = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', fingers: readonly Point[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: fingers.map((point, id) => ({ ...point, id })) });
+  let from = at;
+  await send('touchStart', at);
+  return {
+    moveTo: async (to: readonly Point[]) => {
       const steps = 8;
-      for (let step = 0; step < steps; step++) {
-        point.x += x / steps;
-        point.y += y / steps;
-        await send('touchMove', [point]);
+      for (let step = 1; step <= steps; step++) {
+        const part = (start: number, end = start) => start + ((end - start) * step) / steps;
+        await send(
+          'touchMove',
+          from.map(({ x, y }, finger) => ({ x: part(x, to[finger]?.x), y: part(y, to[finger]?.y) })),
+        );
       }
+      from = to;
     },
     lift: async () => {
       await send('touchEnd', []);

@@ -1,7 +1,11 @@
 import { Redirect } from 'expo-router';
+import { useQuote } from '@/components/providers/quote-provider';
+import { DoorAccessoriesPage } from '@/components/quote/door/door-accessories-page';
+import { isSwingDoorProduct } from '@/lib/engine/door-accessories';
 import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
 
-/** Accessories can't be chosen yet, so a door goes on to its price. */
 export default function DoorAccessoriesScreen() {
-  return <Redirect href={QUOTE_ROUTES.summary} />;
+  const { state } = useQuote();
+  // It leads on only while it is the screen in front: beneath the summary it must not open another one.
+  return isSwingDoorProduct(state.producto) ? <DoorAccessoriesPage /> : <Redirect href={QUOTE_ROUTES.summary} />;
 }

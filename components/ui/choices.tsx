@@ -9,6 +9,8 @@ interface ChipProps {
   disabled?: boolean;
   /** Spoken instead of the label. */
   spokenLabel?: string;
+  /** A colour to see beside its name. */
+  swatch?: string;
   /** Its width and the space beside its text. */
   className?: string;
 }
@@ -19,6 +21,7 @@ export function Chip({
   onPress,
   disabled = false,
   spokenLabel = label,
+  swatch,
   className = 'px-4',
 }: ChipProps) {
   return (
@@ -27,9 +30,14 @@ export function Chip({
       {...pressedState(selected)}
       disabled={disabled}
       onPress={onPress}
-      className={`min-h-12 min-w-12 max-w-full items-center justify-center rounded-xl border py-2 disabled:opacity-50 ${selected ? 'border-primary bg-primary' : 'border-border bg-surface'} ${className}`}
+      className={`min-h-12 min-w-12 max-w-full flex-row items-center justify-center gap-2 rounded-xl border py-2 disabled:opacity-50 ${selected ? 'border-primary bg-primary' : 'border-border bg-surface'} ${className}`}
     >
-      <Text className={`text-center text-[15px] font-semibold ${selected ? 'text-background' : 'text-foreground'}`}>
+      {swatch ? (
+        <View className="h-5 w-5 rounded-full border border-border" style={{ backgroundColor: swatch }} />
+      ) : null}
+      <Text
+        className={`shrink text-center text-[15px] font-semibold ${selected ? 'text-background' : 'text-foreground'}`}
+      >
         {label}
       </Text>
     </PressArea>
@@ -39,7 +47,7 @@ export function Chip({
 export interface ChoicesProps<Value> {
   /** Spoken name of the group. */
   label: string;
-  options: readonly { value: Value; label: string; spokenLabel?: string }[];
+  options: readonly { value: Value; label: string; spokenLabel?: string; swatch?: string }[];
   value: Value | null | undefined;
   onChange: (value: Value) => unknown;
 }
@@ -53,6 +61,7 @@ export function Chips<Value extends string | number>({ label, options, value, on
           key={option.value}
           label={option.label}
           spokenLabel={option.spokenLabel}
+          swatch={option.swatch}
           selected={option.value === value}
           onPress={() => onChange(option.value)}
         />
@@ -70,6 +79,7 @@ export function Segments<Value extends string | number>({ label, options, value,
           key={option.value}
           label={option.label}
           spokenLabel={option.spokenLabel}
+          swatch={option.swatch}
           selected={option.value === value}
           onPress={() => onChange(option.value)}
           className={`flex-1 px-1 ${option.value === value ? '' : 'border-transparent bg-transparent'}`}

@@ -1,6 +1,7 @@
 import type { CustomRenderLeaf, CustomRenderModel } from '@/lib/custom-lines/piece-types';
 import { customSlidingLeafRules } from '@/lib/custom-lines/sliding-patterns';
 import type { CustomLeafRole } from '@/lib/custom-lines/types';
+import { roundTo } from '@/lib/engine/rounding';
 import { clamp } from '@/lib/records/clamp';
 import { insetBox } from './boxes';
 import type {
@@ -54,7 +55,8 @@ export function buildCustomRenderLayoutV2(
         kind: 'text',
         x: width / 2,
         y: height - 8,
-        text: `${model.widthCm} × ${model.heightCm} cm`,
+        // Lengths that were typed in inches have long tails.
+        text: `${roundTo(model.widthCm, 3)} × ${roundTo(model.heightCm, 3)} cm`,
         fill: TEXT_COLOUR,
         fontSize: 12,
         anchor: 'middle',

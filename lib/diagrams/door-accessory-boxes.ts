@@ -22,10 +22,14 @@ export function accessoryThickness(pane: ProductVisualBox): number {
   return clamp(0.028 * Math.min(pane.width, pane.height), 2.2, 5.2);
 }
 
-/** The bar as long as the pane has room for along the bar's own direction. Older records say no angle. */
+/**
+ * The bar as long as the pane has room for along the bar's own direction. Older records say no angle. A drawing that is
+ * touched asks for longer bars than one that is only seen.
+ */
 export function placeAccessoryBar(
   placement: Omit<DoorAccessoryPlacement, 'rotationDeg'> & { rotationDeg?: number },
   pane: ProductVisualBox,
+  leastLength = 4,
 ): TurnedBar {
   const degrees = placement.rotationDeg ?? (placement.orientation === 'vertical' ? 90 : 0);
   const { across, down } = slant(degrees);
@@ -38,7 +42,7 @@ export function placeAccessoryBar(
     room(across, x - pane.x, pane.x + pane.width - x),
     room(down, y - pane.y, pane.y + pane.height - y),
   );
-  return { x, y, length: Math.max(4, Math.min(wanted, most)), degrees };
+  return { x, y, length: Math.max(leastLength, Math.min(wanted, most)), degrees };
 }
 
 const FRAME_PROFILES: Readonly<Record<InternalFrameProfile, { share: number; least: number; most: number }>> = {
@@ -52,21 +56,26 @@ export function placeInternalFrame(
   frame: DoorInternalFrame,
   pane: ProductVisualBox,
   leaf: { widthCm: number; heightCm: number },
+  leastSide = 4,
 ): TurnedFrame {
-  const width = clamp((pane.width * frame.widthCm) / Math.max(1, leaf.widthCm), 4, 0.96 * pane.width);
-  const height = clamp((pane.height * frame.heightCm) / Math.max(1, leaf.heightCm), 4, 0.96 * pane.height);
+  const width = clamp((pane.width * frame.widthCm) / Math.max(1, leaf.widthCm), leastSide, 0.96 * pane.width);
+  const height = clamp((pane.height * frame.heightCm) / Math.max(1, leaf.heightCm), leastSide, 0.96 * pane.height);
   const degrees = frame.rotationDeg ?? 0;
-  const { across, down } = slant(degrees);
-  const reachX = (across * width + down * height) / 2;
-  const reachY = (down * width + across * height) / 2;
-  const x = clamp(pane.x + pane.width * clamp(frame.xRatio, 0, 1), pane.x + reachX, pane.x + pane.width - reachX);
-  const y = clamp(pane.y + pane.height * clamp(frame.yRatio, 0, 1), pane.y + reachY, pane.y + pane.height - reachY);
+  const reach = turnedReach({ width, height }, degrees);
+  const x = clamp(pane.x + pane.width * clamp(frame.xRatio, 0, 1), pane.x + reach.x, pane.x + pane.width - reach.x);
+  const y = clamp(pane.y + pane.height * clamp(frame.yRatio, 0, 1), pane.y + reach.y, pane.y + pane.height - reach.y);
   const { share, least, most } = FRAME_PROFILES[frame.profile] ?? FRAME_PROFILES.barrotillo;
   return {
     box: boxAround(x, y, width, height),
     degrees,
     profileWidth: clamp(share * accessoryThickness(pane), least, most),
   };
+}
+
+/** How far a turned box extends from its middle, across and down. */
+export function turnedReach({ width, height }: Pick<ProductVisualBox, 'width' | 'height'>, degrees: number) {
+  const { across, down } = slant(degrees);
+  return { x: (across * width + down * height) / 2, y: (down * width + across * height) / 2 };
 }
 
 /** How much of a turned length lies across the pane, and how much down it. */

@@ -11,7 +11,7 @@ export function cuttingOrderPlanks(planks: CuttingOrderPlanks | undefined): Html
   if (!planks || planks.groups.length === 0) return null;
   const { mixedMethods, method, groups } = planks;
   const charge = mixedMethods ? 'método propio de cada pieza' : chargeText(method);
-  return html`<section class="global">
+  return html`<section class="global shared-planks">
     <h2>PANEL DE RELLENO — OPTIMIZACIÓN GLOBAL</h2>
     <div><b>${totalsText(planks)}</b> · Cobro: ${charge}</div>
     ${groups.map(

@@ -22,6 +22,9 @@ export const CUTTING_ORDER_STYLES = html`<style>
     color: #2d2d2d;
     font-size: 20px;
   }
+  .cuts td.middle {
+    font-weight: bold;
+  }
   .striped {
     background: #f5f5f5;
   }
@@ -52,6 +55,9 @@ export const CUTTING_ORDER_STYLES = html`<style>
   }
   .reason {
     color: #666;
+  }
+  .shared-planks > h2 {
+    color: #7db7e8;
   }
   .tiles {
     display: flex;

@@ -35,7 +35,9 @@ export function buildAlumineroHtml(data: AlumineroPdfData, logo?: string): strin
     brandSubtitle: 'Documento Técnico - Aluminero',
     styles: CUTTING_ORDER_STYLES,
     content: html`
-      <div class="side-by-side">${fitterClientCard(data)} ${piecesCard(data)}</div>
+      <div class="side-by-side">
+        ${fitterClientCard(data)} ${piezas.every(isFreeFormPiece) ? null : piecesCard(data)}
+      </div>
       ${piezas.map((piece, index) =>
         isFreeFormPiece(piece)
           ? conceptHead(data, herrajesPorPieza[index], index)

@@ -257,8 +257,9 @@ function within(value: unknown, lowest: number, highest: number, usual: number):
   return clamp(value, lowest, highest);
 }
 
-/** Degrees from -180 to below 180, however often the accessory was turned round. */
 function toRotation(value: unknown, usual: number): number {
-  if (typeof value !== 'number' || !Number.isFinite(value)) return usual;
-  return ((((value + 180) % 360) + 360) % 360) - 180;
+  return typeof value === 'number' && Number.isFinite(value) ? normalizedDoorDesignRotation(value) : usual;
 }
+
+/** Degrees from -180 to below 180, however often the accessory was turned round. */
+export const normalizedDoorDesignRotation = (degrees: number): number => ((((degrees + 180) % 360) + 360) % 360) - 180;

@@ -105,6 +105,15 @@ test('the muntins of a door are cut for the leaf between its side panels', () =>
   ]);
 });
 
+test('muntins of one length are one line, whichever leaf they are for', () => {
+  const regionalBars = [{ id: 'H-auto-1', type: 'H', positionRatio: 0.5, order: 1 } as const];
+  const even = { ...grid(1, 0), regionalBars };
+  const { cortes } = calculate({ ...national, gridPerSheet: { 0: even, 1: even } });
+  expect(cortes.filter(({ perfil }) => perfil.startsWith('Intermedio'))).toEqual([
+    { perfil: 'Intermedio horizontal', medida: 91, cantidad: 2 },
+  ]);
+});
+
 test('a grid of pilasters replaces the glazing beads, and all its lines have its finish', () => {
   const { cortes } = calculate({
     ...door1400,
@@ -132,6 +141,13 @@ test('one plank section leaves the other panes glass, the bare leaf included', (
   ]);
   expect(panelFill.cuts).toHaveLength(1);
   expect(costoVidrioPlastico).toBeCloseTo(((93 * 66.7 + 93 * 134) / 10_000) * DEFAULT_SETTINGS.precioClaro, 1);
+});
+
+test('planks fill the whole piece once the grid is gone that had them in one section', () => {
+  const planks: Piece = { ...national, panelFillType: 'duela_sencilla' };
+  const left = calculate({ ...planks, gridSections: { '0-0-0': { tipo: 'duela' } } });
+  expect(left.costoPanelRelleno).toBeGreaterThan(0);
+  expect(left.panelFillAreas).toEqual(calculate(planks).panelFillAreas);
 });
 
 test('planks fill every section of a Serie 1400 grid without choices of its own', () => {

@@ -48,7 +48,8 @@ function areasOfProduct(piece: ConfiguredPiece): PanelFillArea[] {
   if (piece.producto === 'cancel_bano') return bathAreas(piece);
   const areas = [...fixedPanelAreas(piece), ...openingAreas(piece)];
   // Where the sections of a grid don't say otherwise, planks fill everything.
-  const isAllPlanks = isDuelaFill(piece.panelFillType ?? 'vidrio') && !hasSectionChoices(piece);
+  const isChosenBySection = hasSectionChoices(piece) && areas.some(({ sectionKey }) => sectionKey !== undefined);
+  const isAllPlanks = isDuelaFill(piece.panelFillType ?? 'vidrio') && !isChosenBySection;
   return isAllPlanks ? areas.map(asPlanks) : areas.map((area) => ({ ...area, material: area.material ?? 'vidrio' }));
 }
 
@@ -104,16 +105,15 @@ function fixedPanelAreas(piece: ConfiguredPiece): PanelFillArea[] {
 
 /** The panes of the part that opens. */
 function openingAreas(configured: ConfiguredPiece): PanelFillArea[] {
-  const piece = { ...configured, dosHojasConfig: leafConfig(configured) };
+  const piece = { ...configured, hojas: leavesOf(configured), dosHojasConfig: leafConfig(configured) };
   const wholePanes = calcProductGlass(piece, ANY_PRICES)?.detalleCortes ?? [];
   if (piece.producto === 'ventana_fija') return wholePanes;
-  const leaves = leavesOf(piece);
-  const grids = gridsOfLeaves(piece, leaves);
+  const grids = gridsOfLeaves(piece, piece.hojas);
   const sections = grids.size > 0 && asksForSections(piece) ? calcGridSectionAreas(piece) : [];
   const muntinsPartPanes = hasPartingMuntins(piece);
   if (sections.length === 0 && !(muntinsPartPanes && grids.size > 0)) return wholePanes;
 
-  return Array.from({ length: leaves }, (_, leaf) => {
+  return Array.from({ length: piece.hojas }, (_, leaf) => {
     const ofLeaf = sections.filter(({ hojaIndex }) => hojaIndex === leaf);
     if (ofLeaf.length > 0) return ofLeaf;
     if (grids.has(leaf) && muntinsPartPanes) return calcMuntinLeafPanes(piece, leaf);

@@ -1,9 +1,9 @@
 import type { PieceBasics, PieceOptions } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
-import { calcCostoAluminio } from './aluminum-cost';
 import type { CustomProfileBarGroup, ProfileBarInsights, ProfileBars } from './bar-types';
 import { HEAD_TRIM, KERF, STANDARD_BAR } from './bars';
 import { deriveOptimizerInsights } from './optimizer-insights';
+import { calcPieceAluminum } from './piece-aluminum';
 import type { PieceCalculation } from './piece-types';
 
 /** Centimetres; shorter remnants are waste. */
@@ -50,11 +50,11 @@ function groupPrice({ purchaseCost, totalBars, barLengthCm }: CustomProfileBarGr
 function tablePrice(
   { perfil }: ProfileBars,
   { costoColorExtra, optimizer }: PieceCalculation,
-  { linea, pulgadas, colorAluminio, producto }: PricedPiece,
+  piece: PricedPiece,
   settings: AppSettings,
 ): number {
   const bar = { perfil, medida: STANDARD_BAR, cantidad: 1 };
-  const barPrice = calcCostoAluminio([bar], settings, linea, pulgadas, colorAluminio, producto);
+  const barPrice = calcPieceAluminum(piece, [bar], piece.colorAluminio, settings);
   return barPrice > 0 ? barPrice / (STANDARD_BAR / 100) + perMeter(costoColorExtra, optimizer.totalUtilizado) : 0;
 }
 

@@ -1,3 +1,4 @@
+import { joinEqualCuts } from './cut-line';
 import { withGridProfileColor } from './door-accessories';
 import { fixedPanelsOf, openingPart } from './fixed-panels';
 import { leafConfig } from './leaf-config';
@@ -72,5 +73,5 @@ function muntinCuts(piece: ConfiguredPiece, grids: ReadonlyMap<number, GridConfi
   const isSameForAll =
     grids.size === leavesOf(piece) && others.every((grid) => JSON.stringify(grid) === JSON.stringify(first));
   if (first && isSameForAll && !first.regionalBars?.length) return cutsOf(first);
-  return [...grids].flatMap(([leaf, grid]) => cutsOf(grid, leaf));
+  return joinEqualCuts([...grids].flatMap(([leaf, grid]) => cutsOf(grid, leaf)));
 }

@@ -28,6 +28,8 @@ export function useRailChoice(inches: ProfileInches, product: ProductId) {
       setProfiles((held) => ({ ...held, [position]: profile }));
       setConfirmed((held) => ({ ...held, [position]: true }));
     },
+    /** Where the product changes on the same page. */
+    askAgain: () => setConfirmed({ inferior: false, superior: false }),
   };
 }
 

@@ -1,8 +1,9 @@
+import { insetBox } from '@/lib/diagrams/boxes';
 import type { CustomRenderLayoutV2, CustomRenderPrimitive, CustomSvgPaint } from '@/lib/diagrams/custom-layout-types';
 import { html, type Html } from '../html';
 import { customHardware } from './custom-hardware';
 import { stop } from './gradient-stop';
-import { lineAt, rectAt } from './shapes';
+import { inked, lineAt, rectAt } from './shapes';
 
 /** The drawing of a custom-line piece; without paints, in the layout's own colours. */
 export function customRenderLayoutToSvg(layout: CustomRenderLayoutV2, paint?: CustomSvgPaint): Html {
@@ -99,9 +100,16 @@ function rectSvg(rect: CustomRect, paint: CustomSvgPaint | undefined, ids: Paint
         stroke-width="${rect.strokeWidth}"
       />`,
       isGlass && reflection(rect),
+      rect.stroke === paint?.aluminumFill && profileEdges(rect, paint.aluminumEdge),
     ]}</g
   >`;
 }
+
+/** Without them a white window is lost on the page, and its leaves in its frame. */
+const profileEdges = (rect: CustomRect, colour: string): Html[] =>
+  [-rect.strokeWidth / 2, rect.strokeWidth / 2].map(
+    (inwards) => html`<rect ${rectAt(insetBox(rect, inwards))} fill="none" ${inked(colour, 0.45)} />`,
+  );
 
 function reflection({ x, y, width, height }: CustomRect): Html {
   const at = (across: number, down: number) => `${x + width * across} ${y + height * down}`;

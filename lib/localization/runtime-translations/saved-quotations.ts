@@ -358,13 +358,6 @@ export const savedQuotationsTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '请重试。报价仍已保存。',
   },
   {
-    text: 'No se pudo compartir',
-    en: 'Sharing failed',
-    'pt-BR': 'Não foi possível compartilhar',
-    hi: 'साझा नहीं हो सका',
-    'zh-Hans': '无法分享',
-  },
-  {
     text: 'No se pudo abrir el menú para compartir en este momento.',
     en: 'The share menu could not be opened now.',
     'pt-BR': 'Não foi possível abrir o menu de compartilhamento neste momento.',

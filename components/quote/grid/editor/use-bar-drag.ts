@@ -5,7 +5,7 @@ import type { GridDivision, GridTopology } from '@/lib/engine/grid-types';
 import { clamp } from '@/lib/records/clamp';
 import { pointInLeaf, type EditedLeaf, type GridDrawing } from '@/lib/quote-design/regional-grid-drawing';
 import { dragRange, gridBarAt } from '@/lib/quote-design/regional-grid-editing';
-import { useStillPage } from './still-page';
+import { useStillPage } from '@/components/ui/still-page';
 
 export interface DraggedBar {
   id: string;

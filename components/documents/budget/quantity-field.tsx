@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { TextField } from '@/components/ui/field';
+import { readQuantity } from '@/lib/documents/budget/budget';
+import { uiText } from '@/lib/localization/ui-text';
+
+interface QuantityFieldProps {
+  value: number;
+  onChange: (quantity: number) => void;
+  className?: string;
+}
+
+/** Never empty: what is deleted becomes a selected 1, so that the next digit takes its place and 5 isn't 15. */
+export function QuantityField({ value, onChange, className }: QuantityFieldProps) {
+  useLocalization();
+  const [refilled, setRefilled] = useState(false);
+  return (
+    <TextField
+      className={className}
+      label={uiText('Cantidad')}
+      keyboardType="number-pad"
+      returnKeyType="done"
+      maxLength={6}
+      selectTextOnFocus
+      selection={refilled ? { start: 0, end: 1 } : undefined}
+      value={String(value)}
+      onChangeText={(typed) => {
+        setRefilled(parseInt(typed, 10) !== readQuantity(typed));
+        onChange(readQuantity(typed));
+      }}
+      onBlur={() => setRefilled(false)}
+    />
+  );
+}

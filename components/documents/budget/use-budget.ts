@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { useApp } from '@/components/providers/app-provider';
+import { budgetFigures, newBudget, newConcept, type Budget } from '@/lib/documents/budget/budget';
+import { generateBudgetPdf, type BudgetPaper } from '@/lib/documents/budget/budget-document';
+import { buildBudgetQuotation } from '@/lib/documents/budget/budget-quotation';
+import { shareBudget } from '@/lib/documents/budget/budget-share-text';
+import type { BudgetConcept, PdfDesignId } from '@/lib/documents/types';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { clock } from '@/lib/platform/clock';
+import type { ContractExtras } from '@/lib/summary/types';
+
+/** The free-form budget while its screen is open, and what its buttons do. Only a save stores it. */
+export function useBudget() {
+  const { settings, addQuotation } = useApp();
+  const [budget, setBudget] = useState(() => newBudget(settings));
+  const [pdfDesign, setPdfDesign] = useState<PdfDesignId>('industrial');
+  const figures = budgetFigures(budget, settings);
+
+  const change = (changes: Partial<Budget>) => setBudget((held) => ({ ...held, ...changes }));
+  const changeConcepts = (changed: (concepts: BudgetConcept[]) => BudgetConcept[]) =>
+    setBudget((held) => ({ ...held, concepts: changed(held.concepts) }));
+
+  const hasConcepts = () => {
+    if (figures.completeConcepts.length > 0) return true;
+    alerts.show(uiText('Sin conceptos'), uiText('Agrega al menos un concepto con descripción y precio.'));
+    return false;
+  };
+
+  return {
+    budget,
+    figures,
+    change,
+    pdfDesign,
+    setPdfDesign,
+    setContract: (changed: React.SetStateAction<ContractExtras>) =>
+      setBudget((held) => ({
+        ...held,
+        contract: typeof changed === 'function' ? changed(held.contract) : changed,
+      })),
+    addItem: () => changeConcepts((concepts) => [...concepts, newConcept(String(clock.now().getTime()))]),
+    removeItem: (id: string) => changeConcepts((concepts) => concepts.filter((concept) => concept.id !== id)),
+    updateItem: (id: string, changes: Partial<BudgetConcept>) =>
+      changeConcepts((concepts) =>
+        concepts.map((concept) => (concept.id === id ? { ...concept, ...changes } : concept)),
+      ),
+    handleGeneratePdf: async (paper: BudgetPaper) => {
+      if (hasConcepts()) await generateBudgetPdf(paper, budget, settings, pdfDesign);
+    },
+    handleShare: async () => {
+      if (hasConcepts()) await shareBudget(budget, settings);
+    },
+    handleSaveBudget: async () => {
+      try {
+        await addQuotation(buildBudgetQuotation(budget, settings, clock.now()));
+        alerts.show(uiText('Guardado'), uiText('Presupuesto guardado en el historial.'));
+      } catch (error) {
+        alerts.show(uiText('No se pudo guardar'), uiText(error instanceof Error ? error.message : String(error)));
+      }
+    },
+  };
+}

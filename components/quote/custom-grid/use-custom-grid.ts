@@ -1,0 +1,46 @@
+import { useRouter } from 'expo-router';
+import { useEffect, useMemo } from 'react';
+import { useQuote } from '@/components/providers/quote-provider';
+import { useLineAtFocus } from '@/components/quote/use-line-at-focus';
+import { buildUniformCustomFinishSelections } from '@/lib/custom-lines/common-finishes';
+import { loadCustomLineDefinitionV2 } from '@/lib/custom-lines/store';
+import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { customGridChoice } from '@/lib/quote-design/custom-grid-choice';
+
+/** The grid of a custom-line piece. The quotation gets every choice at once. */
+export function useCustomGrid() {
+  const router = useRouter();
+  const { state, setCustomGridSelection, setCustomGridTemplateId, setCustomProfileFinishSelections } = useQuote();
+  const { customLineId, customVariantId, customFinishId, customGridEnabled, customGridTemplateId } = state;
+  const { loading, line } = useLineAtFocus(customLineId, loadCustomLineDefinitionV2);
+  const grid = useMemo(
+    () => line && customGridChoice(line, { customVariantId, customGridEnabled, customGridTemplateId }),
+    [line, customVariantId, customGridEnabled, customGridTemplateId],
+  );
+
+  const firstTemplateId = grid?.firstTemplateId;
+  useEffect(() => {
+    if (firstTemplateId && customGridEnabled && !customGridTemplateId) setCustomGridTemplateId(firstTemplateId);
+  }, [firstTemplateId, customGridEnabled, customGridTemplateId, setCustomGridTemplateId]);
+
+  /** Null leaves the piece without a grid. */
+  const choose = (templateId: string | null) => {
+    // The bars of the grid take the finish of the others, where they have a price for it.
+    const finishes =
+      templateId !== null && line && customVariantId && customFinishId
+        ? buildUniformCustomFinishSelections(line, customVariantId, customFinishId, true)
+        : null;
+    if (finishes) setCustomProfileFinishSelections(finishes);
+    setCustomGridSelection(templateId !== null, templateId);
+  };
+
+  return {
+    loading,
+    grid: state.ancho > 0 && state.alto > 0 ? grid : null,
+    choose,
+    handleContinue: () => {
+      choose(grid?.chosen?.id ?? null);
+      router.push(QUOTE_ROUTES.glass);
+    },
+  };
+}

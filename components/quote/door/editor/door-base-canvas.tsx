@@ -1,0 +1,38 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { WindowDiagram } from '@/components/diagrams/window-diagram';
+import { gridForPiece } from '@/lib/diagrams/leaf-grid';
+import { buildProductVisualScene } from '@/lib/diagrams/scene';
+import type { ProductVisualScene } from '@/lib/diagrams/types';
+import type { QuotePiece } from '@/lib/quote/types';
+import type { AluminumFinish } from '@/lib/settings/types';
+
+interface DoorBaseCanvasProps {
+  piece: QuotePiece;
+  scene: ProductVisualScene;
+  finishCatalog: readonly AluminumFinish[];
+}
+
+/** The door without its accessories. It isn't drawn again while they move. */
+export const DoorBaseCanvas = memo(function DoorBaseCanvas({ piece, scene, finishCatalog }: DoorBaseCanvasProps) {
+  const { gridProfileColor: gridColor, compositeConfig: fixed } = piece;
+  return (
+    // Its spoken name invites to open the door.
+    <View aria-hidden className="w-full">
+      <WindowDiagram
+        type={scene.layout}
+        ancho={piece.ancho}
+        alto={piece.alto}
+        altoFijo={fixed?.altoFijo}
+        altoFijoInferior={fixed?.altoFijoInferior}
+        anchoFijo={fixed?.anchoFijo}
+        anchoFijoDer={fixed?.anchoFijoDer}
+        hojas={piece.hojas}
+        gridPerLeaf={gridForPiece(piece)}
+        gridFinish={gridColor ? buildProductVisualScene(piece, gridColor, finishCatalog).finish : scene.finish}
+        scene={scene}
+        compact
+      />
+    </View>
+  );
+});

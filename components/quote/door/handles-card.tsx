@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { Chips } from '@/components/ui/choices';
+import { DecimalField } from '@/components/ui/field';
+import { SectionCard } from '@/components/ui/section-card';
+import { HANDLE_FINISHES } from '@/lib/engine/door-accessories';
+import type { DoorHandleFinish } from '@/lib/engine/types';
+import { AddButton } from './add-button';
+import { finishChips } from './finish-chips';
+
+const TITLE = 'Jaladera tipo H';
+
+interface HandlesCardProps {
+  finishId: DoorHandleFinish;
+  unitPrice: number;
+  onAdd: () => void;
+  onFinish: (finishId: DoorHandleFinish) => void;
+  onPrice: (price: number) => void;
+}
+
+/** Finish and price are those of the next handle; the ones on the door keep theirs. */
+export const HandlesCard = memo(function HandlesCard({
+  finishId,
+  unitPrice,
+  onAdd,
+  onFinish,
+  onPrice,
+}: HandlesCardProps) {
+  return (
+    <SectionCard
+      title={TITLE}
+      description="Herraje unitario; puede coexistir con chapa o manija."
+      aside={<AddButton what={TITLE} onPress={onAdd} />}
+    >
+      <Chips label={TITLE} options={finishChips(TITLE, HANDLE_FINISHES)} value={finishId} onChange={onFinish} />
+      <DecimalField
+        label="Costo unitario para nuevas Jaladeras H"
+        value={unitPrice}
+        onValueChange={(value) => onPrice(value ?? 0)}
+      />
+    </SectionCard>
+  );
+});

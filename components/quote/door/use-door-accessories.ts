@@ -1,0 +1,111 @@
+import { useNavigation, useRouter } from 'expo-router';
+import { useMemo, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { useApp } from '@/components/providers/app-provider';
+import { useQuote } from '@/components/providers/quote-provider';
+import { previewPiece } from '@/components/quote/live-preview/preview-piece';
+import type { DoorAccessories, DoorHandleFinish } from '@/lib/engine/types';
+import { clock } from '@/lib/platform/clock';
+import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import {
+  withBarFinish,
+  withBarNumber,
+  withNewFrame,
+  withNewHandle,
+  withNewPlacement,
+  type FrameDraft,
+} from '@/lib/quote-design/door-accessory-edits';
+import { doorAccessoriesToEdit, doorPricesToRemember } from '@/lib/quote-design/door-accessory-prices';
+import {
+  doorElementsOf,
+  withElementCopied,
+  withElementPlaced,
+  withoutElement,
+  type DoorBarKind,
+  type DoorDesignSelection,
+  type DoorElementKind,
+  type DoorElementPlace,
+} from '@/lib/quote-design/door-elements';
+
+/** The accessories that are being designed. The quotation gets them when the user goes on. */
+export function useDoorAccessories() {
+  const router = useRouter();
+  const navigation = useNavigation();
+  const { state, setDoorAccessories } = useQuote();
+  const { settings, updateSettings } = useApp();
+  const prices = settings.doorAccessoryPrices;
+  const leaves = Math.max(1, state.hojas);
+  const [record, setRecord] = useState(() => doorAccessoriesToEdit(state.doorAccessories, leaves, prices));
+  const [selection, select] = useState<DoorDesignSelection | null>(null);
+  const [handleFinish, chooseHandleFinish] = useState<DoorHandleFinish>('satinado');
+  const handlePrice = prices.jaladera_h[handleFinish] ?? 0;
+  const piece = useMemo(() => previewPiece(state, { doorAccessories: null }), [state]);
+  const newest = useRef(record);
+  const page = useRef<ScrollView>(null);
+
+  // These stay the same while an element moves, and the cards that take them aren't drawn again.
+  const edits = useMemo(() => {
+    const replace = (next: DoorAccessories) => {
+      newest.current = next;
+      setRecord(next);
+    };
+    /** The drawing is at the top of the page, where the new element waits to be placed. */
+    const selectInDrawing = (element: DoorDesignSelection) => {
+      select(element);
+      page.current?.scrollTo({ y: 0 });
+    };
+    const add = (kind: DoorElementKind, idPrefix: string, added: (id: string) => DoorAccessories) => {
+      const id = `${idPrefix}-${clock.now().getTime()}-${doorElementsOf(newest.current, kind).length}`;
+      replace(added(id));
+      selectInDrawing({ kind, id });
+    };
+    return {
+      replace,
+      addBar: (kind: DoorBarKind) => add(kind, kind, (id) => withNewPlacement(newest.current, kind, id)),
+      changeBarFinish: (kind: DoorBarKind, finishId: string) =>
+        replace(withBarFinish(newest.current, kind, finishId, prices)),
+      changeBarNumber: (kind: DoorBarKind, field: 'barQuantity' | 'unitPricePerBar', value: number) =>
+        replace(withBarNumber(newest.current, kind, field, value)),
+      addHandle: () =>
+        add('handle', 'jaladera-h', (id) => withNewHandle(newest.current, id, handleFinish, handlePrice)),
+      changeHandlePrice: (price: number) => {
+        if (price === handlePrice) return;
+        const jaladera_h = { ...prices.jaladera_h, [handleFinish]: price };
+        void updateSettings({ doorAccessoryPrices: { ...prices, jaladera_h } });
+      },
+      addFrame: (draft: FrameDraft) => add('frame', 'internal-frame', (id) => withNewFrame(newest.current, id, draft)),
+      selectFrame: (id: string) => selectInDrawing({ kind: 'frame', id }),
+    };
+  }, [prices, handleFinish, handlePrice, updateSettings]);
+
+  return {
+    page,
+    piece,
+    glassType: state.tipoVidrio || 'claro',
+    leaves,
+    record,
+    selection,
+    select,
+    handleFinish,
+    chooseHandleFinish,
+    handlePrice,
+    ...edits,
+    placeElement: (selected: DoorDesignSelection, place: Partial<DoorElementPlace>) =>
+      edits.replace(withElementPlaced(record, selected, place)),
+    copyElement: (selected: DoorDesignSelection) => {
+      const copy = { kind: selected.kind, id: `${selected.kind}-${clock.now().getTime()}` };
+      edits.replace(withElementCopied(record, selected, copy.id));
+      select(copy);
+    },
+    removeElement: (selected: DoorDesignSelection) => {
+      edits.replace(withoutElement(record, selected));
+      select(null);
+    },
+    handleContinue: async () => {
+      setDoorAccessories(record);
+      await updateSettings({ doorAccessoryPrices: doorPricesToRemember(record, prices) });
+      // The user may have gone back meanwhile.
+      if (navigation.isFocused()) router.push(QUOTE_ROUTES.summary);
+    },
+  };
+}

@@ -1,0 +1,88 @@
+import { expect, test, type Locator, type Page } from '@playwright/test';
+import { putFinger, putFingers } from './touch';
+
+// Covered steps stay in the page.
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+
+/** From the line step to the accessories. */
+async function configureDoor(page: Page) {
+  await button(page, /^Línea Nacional/).click();
+  await button(page, /^Puerta/).click();
+  await field(page, 'Ancho total').fill('90');
+  await field(page, 'Alto total').fill('210');
+  await button(page, 'Perfil inferior: Zoclo 1 vena').click();
+  await button(page, 'Perfil superior: Zoclo 1 vena').click();
+  await button(page, 'Seleccionar Color').click();
+  await button(page, 'Continuar a cuadrícula').click();
+  await button(page, 'Sin cuadrícula').click();
+  await button(page, 'Continuar diseñando').click();
+}
+
+async function boxOf(part: Locator) {
+  const box = await part.boundingBox();
+  if (!box) throw new Error(`${part} is not in sight.`);
+  return { ...box, middle: { x: box.x + box.width / 2, y: box.y + box.height / 2 } };
+}
+
+test('fingers place, stretch and turn what hangs on a door, and its prices serve the next one', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'Nueva cotización').click();
+  await field(page, 'Nombre *').fill('Ana Torres');
+  await button(page, 'Continuar').click();
+  await configureDoor(page);
+
+  await field(page, 'Solera lisa: Barras de 6.10 m').fill('2');
+  await field(page, 'Solera lisa: Costo por barra').fill('300');
+  await expect(page.getByText('$600.00')).toBeVisible();
+  await button(page, 'Agregar: Solera lisa').tap();
+  const plate = page.getByTestId('door-solera');
+  // The page goes up to the drawing.
+  await expect(plate).toBeInViewport();
+  await page.waitForTimeout(500);
+
+  const added = await boxOf(plate);
+  const editor = page.getByRole('group', { name: 'Editor de accesorios de puerta' });
+  const stage = await boxOf(editor);
+  const beside = { x: stage.x + 30, y: added.middle.y };
+  const finger = await putFinger(page, beside);
+  await finger.moveBy(0, -100);
+  await finger.lift();
+  await expect.poll(async () => (await boxOf(plate)).y).toBeLessThan(added.y - 50);
+  expect((await boxOf(editor)).y).toBe(stage.y);
+
+  const { x, y } = added.middle;
+  const hand = await putFingers(page, [
+    { x: x - 40, y },
+    { x: x + 40, y },
+  ]);
+  await hand.moveTo([
+    { x: x - 45, y: y - 45 },
+    { x: x + 45, y: y + 45 },
+  ]);
+  await hand.moveTo([
+    { x, y: y - 50 },
+    { x, y: y + 50 },
+  ]);
+  await hand.lift();
+  await expect(button(page, 'Vertical')).toHaveAttribute('aria-pressed', 'true');
+  expect((await boxOf(plate)).height).toBeGreaterThan(100);
+
+  // Without a selection the drawing is a part of the page, which scrolls.
+  await page.touchscreen.tap(beside.x, beside.y);
+  await expect(page.getByText('Elemento seleccionado en amarillo')).toBeHidden();
+  const idle = await putFinger(page, beside);
+  await idle.moveBy(0, -100);
+  await idle.lift();
+  await expect.poll(async () => (await boxOf(editor)).y).toBeLessThan(stage.y - 50);
+
+  // The last price is still being typed when the user goes on.
+  await field(page, 'Costo unitario para nuevas Jaladeras H').fill('90');
+  await button(page, 'Continuar al Resumen').tap();
+  await expect(page.getByText('$600.00').filter({ visible: true }).first()).toBeVisible();
+  await button(page, 'Agregar pieza').click();
+  await configureDoor(page);
+  await expect(field(page, 'Solera lisa: Costo por barra')).toHaveValue('300');
+  await expect(field(page, 'Solera lisa: Barras de 6.10 m')).toHaveValue('0');
+  await expect(field(page, 'Costo unitario para nuevas Jaladeras H')).toHaveValue('90');
+});

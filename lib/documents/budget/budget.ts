@@ -1,0 +1,73 @@
+import type { Client } from '@/lib/quote/client';
+import { readNumber, roundMoney } from '@/lib/quote/totals';
+import type { AppSettings } from '@/lib/settings/types';
+import { documentBranding, NEW_CONTRACT } from '@/lib/summary/document-extras';
+import type { ContractExtras } from '@/lib/summary/types';
+import type { BudgetConcept } from '../types';
+
+/** A quotation of free concepts, which the calculation engine doesn't price. */
+export interface Budget {
+  /** Every text may be empty. */
+  client: Client;
+  /** At least one. */
+  concepts: BudgetConcept[];
+  brandName: string;
+  brandSubtitle: string;
+  ivaActivo: boolean;
+  contract: ContractExtras;
+}
+
+export interface BudgetFigures {
+  /** The concepts with a description. */
+  namedConcepts: BudgetConcept[];
+  /** Those among them that cost something: only they count, and only they are printed. */
+  completeConcepts: BudgetConcept[];
+  subtotal: number;
+  taxPercent: number;
+  taxAmount: number;
+  total: number;
+}
+
+export type BudgetSettings = Pick<AppSettings, 'porcentajeIva' | 'regionalConfig' | 'pdfCondiciones'>;
+
+const USUAL_TAX_PERCENT = 16;
+
+export const newConcept = (id: string): BudgetConcept => ({ id, cantidad: 1, descripcion: '', precioUnitario: 0 });
+
+export function newBudget(settings: Pick<AppSettings, 'ivaDefault' | 'pdfNombreEmpresa' | 'pdfSubtitulo'>): Budget {
+  const { pdfBrandName, pdfBrandSubtitle } = documentBranding(settings);
+  return {
+    client: { nombre: '', telefono: '', direccion: '', proyecto: '', notas: '' },
+    concepts: [newConcept('1')],
+    brandName: pdfBrandName,
+    brandSubtitle: pdfBrandSubtitle,
+    ivaActivo: settings.ivaDefault,
+    contract: NEW_CONTRACT,
+  };
+}
+
+export const conceptAmount = ({ cantidad, precioUnitario }: BudgetConcept): number => cantidad * precioUnitario;
+
+export const hasDescription = ({ descripcion }: BudgetConcept): boolean => descripcion.trim() !== '';
+
+export function budgetFigures(
+  { concepts, ivaActivo }: Pick<Budget, 'concepts' | 'ivaActivo'>,
+  { porcentajeIva }: Pick<AppSettings, 'porcentajeIva'>,
+): BudgetFigures {
+  const namedConcepts = concepts.filter(hasDescription);
+  const completeConcepts = namedConcepts.filter(({ precioUnitario }) => precioUnitario > 0);
+  const subtotal = completeConcepts.reduce((sum, concept) => sum + conceptAmount(concept), 0);
+  const taxPercent = porcentajeIva || USUAL_TAX_PERCENT;
+  const taxAmount = ivaActivo ? roundMoney((subtotal * taxPercent) / 100) : 0;
+  return { namedConcepts, completeConcepts, subtotal, taxPercent, taxAmount, total: subtotal + taxAmount };
+}
+
+/** May be more than the total. */
+export function budgetDeposit({ depositMode, depositPercentText, depositAmountText }: ContractExtras, total: number) {
+  return depositMode === 'monto'
+    ? readNumber(depositAmountText)
+    : roundMoney((total * readNumber(depositPercentText)) / 100);
+}
+
+/** The whole number that the text begins with. A concept always has one unit at least. */
+export const readQuantity = (typed: string): number => parseInt(typed, 10) || 1;

@@ -1,0 +1,140 @@
+import { expect, test } from 'vitest';
+import { buildProductVisualScene } from '@/lib/diagrams/scene';
+import { createEmptyDoorAccessories, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
+import { samplePiece } from '@/lib/quote/sample-pieces';
+import { withBarNumber } from './door-accessory-edits';
+import { doorAccessoriesToEdit, doorPricesToRemember } from './door-accessory-prices';
+import { doorItemAt, doorItems, doorLeafBoxes } from './door-design-stage';
+import { withElementCopied, withElementPlaced } from './door-elements';
+import { followDoorTouch, isTap, snapDoorDesignRotation, type DoorTouch, type Finger } from './door-touch';
+
+const door = samplePiece({ producto: 'puerta_abatible', ancho: 100, alto: 200, hojas: 1 });
+const record = normalizeDoorAccessories({
+  solera: { enabled: true, placements: [{ id: 'plate', yRatio: 0.2, lengthRatio: 0.6 }] },
+  handles: [{ id: 'handle', xRatio: 0.9, yRatio: 0.5 }],
+  internalFrames: [
+    { id: 'light', widthCm: 20, heightCm: 20, xRatio: 0.5, yRatio: 0.5 },
+    { id: 'lost', leafIndex: 3 },
+  ],
+});
+const leafBoxes = doorLeafBoxes(door, buildProductVisualScene(door, 'natural'), 320);
+const items = doorItems(record, leafBoxes, door);
+const itemOf = (id: string) => {
+  const item = items.find((placed) => placed.id === id);
+  if (!item) throw new Error(`${id} is not on the stage.`);
+  return item;
+};
+const finger = (pageX: number, pageY: number, identifier = 'one'): Finger => ({ identifier, pageX, pageY });
+
+test('a tap selects what is near, the front one of several, and nothing on an empty place', () => {
+  const { centerX, centerY, width } = itemOf('plate').bounds;
+  expect(doorItemAt(items, centerX, centerY - 20)?.id).toBe('plate');
+  expect(doorItemAt(items, centerX, centerY - 30)).toBeUndefined();
+  expect(doorItemAt(items, centerX - width / 2 - 20, centerY)?.id).toBe('plate');
+  const light = itemOf('light').bounds;
+  expect(doorItemAt(items, light.centerX + 20, light.centerY)?.id).toBe('light');
+  // The handle stands upright: it is hit far above its middle, but not far beside it.
+  const handle = itemOf('handle').bounds;
+  expect(doorItemAt(items, handle.centerX, handle.centerY - handle.width / 2)?.id).toBe('handle');
+  expect(items.map(({ id }) => id)).not.toContain('lost');
+});
+
+test('a frame is drawn as large as it is in the leaf', () => {
+  const { bounds, leafBox } = itemOf('light');
+  expect(bounds.width).toBeCloseTo(leafBox.width * 0.2);
+  expect(bounds.height).toBeCloseTo(leafBox.height * 0.1);
+});
+
+test.each([
+  [50, 45],
+  [53, 53],
+  [-93, -90],
+  [7.5, 7.5],
+  [176, -180],
+  [200, -160],
+  [-190, 170],
+])('%f degrees come to rest at %f', (turned, rests) => {
+  expect(snapDoorDesignRotation(turned)).toBeCloseTo(rests);
+});
+
+test('one finger drags, two turn and stretch, and the finger that stays behind moves nothing', () => {
+  const held = { item: itemOf('plate'), place: { xRatio: 0.5, yRatio: 0.2, lengthRatio: 0.4, rotationDeg: 0 } };
+  const { width, height } = held.item.leafBox;
+  let touch: DoorTouch = { kind: 'tap', since: 0, from: finger(100, 100) };
+  const move = (fingers: Finger[], time: number) => {
+    const step = followDoorTouch(touch, fingers, time, held);
+    touch = step.touch;
+    return step.change;
+  };
+  expect(move([finger(110, 100)], 100)).toBeUndefined();
+  expect(isTap(touch, finger(110, 100), 200)).toBe(true);
+  expect(isTap(touch, finger(110, 100), 400)).toBe(false);
+  // Slowly, a small way is enough.
+  expect(move([finger(110, 100)], 400)).toBeUndefined();
+  expect(move([finger(110 + width * 0.1, 100 + height * 0.3)], 420)).toEqual({
+    xRatio: expect.closeTo(0.6),
+    yRatio: expect.closeTo(0.5),
+  });
+  expect(move([finger(900, 100)], 440)?.xRatio).toBe(0.96);
+
+  expect(move([finger(100, 100), finger(200, 100, 'two')], 460)).toBeUndefined();
+  expect(move([finger(100, 100), finger(100, 300, 'two')], 480)).toEqual({
+    rotationDeg: 90,
+    lengthRatio: expect.closeTo(0.8),
+  });
+  expect(move([finger(100, 300, 'two')], 500)).toBeUndefined();
+  expect(move([finger(300, 300, 'two')], 520)).toBeUndefined();
+});
+
+test('a frame can be dragged until its turned corners touch the glass, and two fingers only turn it', () => {
+  const item = itemOf('light');
+  const held = { item, place: { xRatio: 0.5, yRatio: 0.5, lengthRatio: 1, rotationDeg: 0 } };
+  const drag = followDoorTouch({ kind: 'drag', from: finger(0, 0), held }, [finger(999, 0)], 0, held);
+  expect(drag.change?.xRatio).toBeCloseTo(0.9);
+  const from = [finger(0, 0), finger(100, 0, 'two')] as const;
+  const turn = followDoorTouch({ kind: 'turn', from, held }, [finger(0, 0), finger(200, 200, 'two')], 0, held);
+  expect(turn.change).toEqual({ rotationDeg: 45 });
+});
+
+test('copies stand beside their originals, handles at the same height', () => {
+  const handles = withElementCopied(record, { kind: 'handle', id: 'handle' }, 'copy').handles;
+  expect(handles.map(({ id, xRatio, yRatio }) => [id, xRatio, yRatio])).toEqual([
+    ['handle', 0.9, 0.5],
+    ['copy', 0.92, 0.5],
+  ]);
+  const plates = withElementCopied(record, { kind: 'solera', id: 'plate' }, 'copy').solera.placements;
+  expect(plates[1]).toMatchObject({ xRatio: 0.56, yRatio: 0.26, lengthRatio: 0.6 });
+  expect(withElementPlaced(record, { kind: 'frame', id: 'light' }, { lengthRatio: 0.5 })).toEqual(record);
+});
+
+test('a door opens with its own accessories, all on leaves that it has, and else with the last prices', () => {
+  const prices = { solera_lisa: { aluminio_brillante: 350 }, adaptador_sombrilla: {}, jaladera_h: {} };
+  expect(doorAccessoriesToEdit(createEmptyDoorAccessories(), 1, prices).solera.unitPricePerBar).toBe(350);
+  const edited = doorAccessoriesToEdit(record, 2, prices);
+  expect(edited.solera.unitPricePerBar).toBe(0);
+  expect(edited.internalFrames.map(({ leafIndex }) => leafIndex)).toEqual([0, 1]);
+});
+
+test('the last price of a finish is remembered, and no price that was never entered', () => {
+  const known = {
+    solera_lisa: { aluminio_brillante: 350 },
+    adaptador_sombrilla: { blanco: 420, nogal: 500 },
+    jaladera_h: { negro: 90, oro: 200 },
+  };
+  const handle = (finishId: string, unitPrice: number) => ({ id: finishId + unitPrice, finishId, unitPrice });
+  const sold = normalizeDoorAccessories({
+    adaptador: { enabled: true, finishId: 'blanco' },
+    handles: [handle('negro', 100), handle('negro', 120), handle('oro', 0)],
+  });
+  expect(doorPricesToRemember(sold, known)).toEqual({
+    solera_lisa: { aluminio_brillante: 350 },
+    adaptador_sombrilla: { blanco: 0, nogal: 500 },
+    jaladera_h: { negro: 120, oro: 200 },
+  });
+});
+
+test('a number field that was only visited puts no bars on the door', () => {
+  const empty = createEmptyDoorAccessories();
+  expect(withBarNumber(empty, 'solera', 'barQuantity', 0).solera.enabled).toBe(false);
+  expect(withBarNumber(empty, 'solera', 'barQuantity', 2).solera).toMatchObject({ enabled: true, barQuantity: 2 });
+});
