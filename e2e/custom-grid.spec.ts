@@ -1,10 +1,7 @@
-import { expect, test, type Page } from '@playwright/test';
+import { expect, test } from '@playwright/test';
 import { fixtureLine, formulaOf, usageOf } from '../lib/custom-lines/line-fixture';
 import { storeCustomLines } from './stored-lines';
-
-// Covered steps stay in the page.
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+import { beginQuotation, button, field } from './wizard';
 
 test('a piece of a workshop line gets one of the grids that the line has bars for', async ({ page }) => {
   const bars = {
@@ -27,16 +24,13 @@ test('a piece of a workshop line gets one of the grids that the line has bars fo
   await page.goto('/');
   await expect(button(page, 'Nueva cotización')).toBeVisible();
   await storeCustomLines(page, [line]);
-  await page.goto('/');
-  await button(page, 'Nueva cotización').click();
-  await field(page, 'Nombre *').fill('Herrería Robles');
-  await button(page, 'Continuar').click();
+  await beginQuotation(page, 'Herrería Robles');
   await button(page, /^Corrediza 70/).click();
   await field(page, 'Base (B)').fill('150');
   await field(page, 'Altura (A)').fill('120');
   await button(page, 'Seleccionar color').click();
   await button(page, 'Natural').click();
-  await button(page, 'Continuar a cuadrícula').click();
+  await button(page, /^Continuar a cuadrícula/).click();
 
   await expect(button(page, /^Sin cuadrícula/)).toHaveAttribute('aria-pressed', 'true');
   await expect(button(page, /^2 × 1/)).toBeHidden();

@@ -1,9 +1,6 @@
 import { expect, test, type Locator, type Page } from '@playwright/test';
 import { putFinger, putFingers } from './touch';
-
-// Covered steps stay in the page.
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+import { beginQuotation, button, field } from './wizard';
 
 /** From the line step to the accessories. */
 async function configureDoor(page: Page) {
@@ -14,7 +11,7 @@ async function configureDoor(page: Page) {
   await button(page, 'Perfil inferior: Zoclo 1 vena').click();
   await button(page, 'Perfil superior: Zoclo 1 vena').click();
   await button(page, 'Seleccionar Color').click();
-  await button(page, 'Continuar a cuadrícula').click();
+  await button(page, /^Continuar a cuadrícula/).click();
   await button(page, 'Sin cuadrícula').click();
   await button(page, 'Continuar diseñando').click();
 }
@@ -26,10 +23,7 @@ async function boxOf(part: Locator) {
 }
 
 test('fingers place, stretch and turn what hangs on a door, and its prices serve the next one', async ({ page }) => {
-  await page.goto('/');
-  await button(page, 'Nueva cotización').click();
-  await field(page, 'Nombre *').fill('Ana Torres');
-  await button(page, 'Continuar').click();
+  await beginQuotation(page, 'Ana Torres');
   await configureDoor(page);
 
   await field(page, 'Solera lisa: Barras de 6.10 m').fill('2');

@@ -79,6 +79,7 @@ test('planks are charged by length or by whole bars, and a cut that no bar can g
   await button(page, 'Sin cuadrícula').click();
   await button(page, /^Duela sencilla/).click();
   await button(page, 'Continuar diseñando').click();
+  await button(page, 'Continuar al Resumen').click();
 
   await expect(page.getByText(/excede la barra útil de 605\.00 cm/).first()).toBeVisible();
   const byLength = await finalPrice(page);

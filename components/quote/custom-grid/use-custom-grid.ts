@@ -1,9 +1,8 @@
 import { useRouter } from 'expo-router';
 import { useEffect, useMemo } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
-import { useLineAtFocus } from '@/components/quote/use-line-at-focus';
+import { useCustomLine } from '@/components/quote/use-custom-line';
 import { buildUniformCustomFinishSelections } from '@/lib/custom-lines/common-finishes';
-import { loadCustomLineDefinitionV2 } from '@/lib/custom-lines/store';
 import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
 import { customGridChoice } from '@/lib/quote-design/custom-grid-choice';
 
@@ -12,7 +11,10 @@ export function useCustomGrid() {
   const router = useRouter();
   const { state, setCustomGridSelection, setCustomGridTemplateId, setCustomProfileFinishSelections } = useQuote();
   const { customLineId, customVariantId, customFinishId, customGridEnabled, customGridTemplateId } = state;
-  const { loading, line } = useLineAtFocus(customLineId, loadCustomLineDefinitionV2);
+  const {
+    loading,
+    line: { customLine: line },
+  } = useCustomLine(customLineId);
   const grid = useMemo(
     () => line && customGridChoice(line, { customVariantId, customGridEnabled, customGridTemplateId }),
     [line, customVariantId, customGridEnabled, customGridTemplateId],
