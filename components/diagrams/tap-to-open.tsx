@@ -72,6 +72,8 @@ function useTapToOpen() {
   };
 
   const area = {
+    // Browsers tell the start of a press late otherwise, after its first moves.
+    delayPressIn: 0,
     delayLongPress: LONGEST_TAP_MS,
     // A press is no press any more once it was a long one, but only where someone listens for long ones.
     onLongPress: () => undefined,
