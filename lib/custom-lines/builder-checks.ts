@@ -1,3 +1,4 @@
+import { ownValue } from '@/lib/records/own-value';
 import { isLength, profileInventoryGroup, pruneUnusedEmptyCustomProfiles } from './builder-profiles';
 import { CUSTOM_BUILDER_STEPS } from './choices';
 import { validateCustomCommercialConfigurationV2 } from './commercial-state';
@@ -5,6 +6,7 @@ import { parameterName } from './formulas';
 import { selectedLeaves } from './quantity-scope';
 import type { CustomStepCheck } from './result-types';
 import type {
+  CustomBuilderState,
   CustomBuilderStep,
   CustomFormula,
   CustomFormulaOperation,
@@ -20,9 +22,11 @@ import type {
 
 type Check = (line: CustomLineDefinitionV2) => CustomStepCheck;
 
-/** Whether a step of the builder is complete, and what the user still has to do there. */
-export const validateCustomBuilderStep = (line: CustomLineDefinitionV2, step: CustomBuilderStep): CustomStepCheck =>
-  STEP_CHECKS[step](line);
+/** Whether a step of the builder is complete, and what the user still has to do there. An unknown step asks for all. */
+export const validateCustomBuilderStep = (
+  line: CustomLineDefinitionV2,
+  step: CustomBuilderState['currentStep'],
+): CustomStepCheck => (ownValue<Check>(STEP_CHECKS, step) ?? checkReview)(line);
 
 /** Whether the settings hold all prices that the line needs. */
 export function validateCustomCommercialReadiness(line: CustomLineDefinitionV2): CustomStepCheck {
@@ -162,7 +166,7 @@ function validUsageScope(
 }
 
 const isFormulaComplete = (formula: CustomFormula | null): boolean =>
-  formula !== null && formula.operations.every(isOperationComplete);
+  formula?.operations.every(isOperationComplete) ?? false;
 
 function isOperationComplete(operation: CustomFormulaOperation): boolean {
   if (parameterName(operation)) return true;

@@ -9,8 +9,6 @@ import type {
   CustomFillUsage,
   CustomGlassUsage,
   CustomGridUsage,
-  CustomHardwareDefinition,
-  CustomHardwareUsage,
   CustomLineDefinitionV2,
   CustomOrientation,
   CustomProfile,
@@ -18,7 +16,7 @@ import type {
   CustomVariant,
 } from './types';
 
-/** What the builder adds to a variant: cuts, muntins, panes, fills and hardware. Nothing here changes the line. */
+/** What the builder adds to a variant: cuts, muntins, panes and fills. Nothing here changes the line. */
 
 /** A cut as the profile itself suggests it. */
 export function createProfileUsage(
@@ -146,45 +144,5 @@ export function createEmptyFillUsage(
     measureFormula: plainFormula('B'),
     quantityFormula: plainFormula('A'),
     rounding: 'none',
-  };
-}
-
-export function createEmptyHardwareDefinition(line: CustomLineDefinitionV2, seed = isoNow()): CustomHardwareDefinition {
-  return {
-    id: nextNestedId(line, 'hardware-definition', seed),
-    name: '',
-    unitPrice: null,
-    baseQuantity: null,
-    quantityScope: { type: 'modulation_total' },
-    enabledByDefault: false,
-  };
-}
-
-export function createEmptyHardwareUsage(
-  line: CustomLineDefinitionV2,
-  variant: CustomVariant,
-  hardwareId: string,
-  seed = isoNow(),
-): CustomHardwareUsage {
-  return {
-    id: nextNestedId(line, `variant:${variant.id}:hardware`, seed),
-    hardwareId,
-    quantity: null,
-    scope: { type: 'modulation_total' },
-  };
-}
-
-/** With the item goes every variant's use of it. */
-export function removeCustomHardwareDefinition(
-  line: CustomLineDefinitionV2,
-  hardwareId: string,
-): CustomLineDefinitionV2 {
-  return {
-    ...line,
-    hardware: line.hardware.filter(({ id }) => id !== hardwareId),
-    variants: line.variants?.map((variant) => ({
-      ...variant,
-      hardwareUsages: variant.hardwareUsages?.filter((usage) => usage.hardwareId !== hardwareId),
-    })),
   };
 }

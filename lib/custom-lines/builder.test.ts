@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { validateCustomBuilderStep } from './builder-checks';
 import { createEmptyCustomLineDraft } from './builder-draft';
 import { commonFrameUsages, removeCommonFrameUsage, upsertCommonFrameUsage } from './builder-frame-usages';
+import { createEmptyHardwareDefinition } from './builder-hardware';
 import {
   createEmptyCustomProfileForGroup,
   pruneUnusedEmptyCustomProfiles,
@@ -14,11 +15,7 @@ import {
   normalizeCustomBuilderForSimplifiedUx,
   setBuilderStep,
 } from './builder-steps';
-import {
-  createEmptyHardwareDefinition,
-  createSimplifiedPanelUsage,
-  createSimplifiedProfileUsage,
-} from './builder-usages';
+import { createSimplifiedPanelUsage, createSimplifiedProfileUsage } from './builder-usages';
 import { setVariantEnabled, updateCustomVariant, updateSupportedApertures } from './builder-variants';
 import { CUSTOM_BUILDER_STEPS } from './choices';
 import { setCustomProfileFinishPrice } from './commercial-state';

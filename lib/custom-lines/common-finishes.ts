@@ -42,7 +42,7 @@ export function usedProfileIds(variants: readonly CustomVariant[], includeGrid: 
 
 function sharedFinishIds(line: CustomLineDefinitionV2, profileIds: string[]): string[] {
   const [first = [], ...others] = profileIds.map((id) => pricedFinishIds(line, id));
-  return first.filter((finishId) => others.every((finishIds) => finishIds.includes(finishId)));
+  return [...new Set(first)].filter((finishId) => others.every((finishIds) => finishIds.includes(finishId)));
 }
 
 function pricedFinishIds(line: CustomLineDefinitionV2, profileId: string): string[] {

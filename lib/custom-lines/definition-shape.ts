@@ -11,6 +11,8 @@ export const CUSTOM_LINE_LEGACY_TIMESTAMP = '1970-01-01T00:00:00.000Z';
 
 type Test = (value: unknown) => boolean;
 
+const isText: Test = (value) => typeof value === 'string';
+
 const listOf =
   (entry: Test): Test =>
   (value) =>
@@ -31,14 +33,14 @@ export function isCustomLineDefinitionV2(value: unknown): value is CustomLineDef
   return isLine(value);
 }
 
-/** Whether the lists inside its lists are there too, which every calculation walks through. */
-export function hasNestedLists(line: CustomLineDefinitionV2): boolean {
-  return hasSoundParts(line);
+/** Whether what its lists hold has the lists, records and ids that every reader of a line relies on. */
+export function hasSoundParts(line: CustomLineDefinitionV2): boolean {
+  return areParts(line);
 }
 
 const isLine = recordWith({
   schemaVersion: (value) => value === CUSTOM_LINE_SCHEMA_VERSION,
-  id: (value) => typeof value === 'string',
+  id: isText,
   revision: Number.isInteger,
   profiles: Array.isArray,
   gridProfiles: Array.isArray,
@@ -48,17 +50,24 @@ const isLine = recordWith({
   review: recordWith({ issues: Array.isArray }),
 });
 
-const ids = listOf((value) => typeof value === 'string');
+const ids = listOf(isText);
 const hasOperations = recordWith({ operations: listOf(isRecord) });
 /** One that isn't filled in yet is null. */
 const formula: Test = (value) => value === undefined || value === null || hasOperations(value);
 const leafSlots = listOf(recordWith({ verticalProfileIds: ids, horizontalProfileIds: ids }));
 
-const hasSoundParts = recordWith({
-  profiles: listOf(recordWith({ formula, pricing: isRecord, finishPrices: optional(listOf(isRecord)) })),
+const areParts = recordWith({
+  profiles: listOf(
+    recordWith({
+      formula,
+      quantityScope: isRecord,
+      pricing: isRecord,
+      finishPrices: optional(listOf(recordWith({ finishId: isText }))),
+    }),
+  ),
   gridProfiles: listOf(isRecord),
   glassRules: listOf(isRecord),
-  hardware: listOf(isRecord),
+  hardware: listOf(recordWith({ quantityScope: isRecord })),
   fillDefinitions: optional(listOf(recordWith({ parameters: isRecord }))),
   modulations: listOf(
     recordWith({
@@ -77,7 +86,7 @@ const hasSoundParts = recordWith({
       recordWith({
         leafSlots,
         profileUsages: listOf(recordWith({ formula, scope: isRecord })),
-        gridTemplates: optional(listOf(isRecord)),
+        gridTemplates: optional(listOf(recordWith({ id: isText }))),
         gridUsages: optional(listOf(recordWith({ leafSlotIds: ids, formula }))),
         glassUsages: optional(
           listOf(recordWith({ leafSlotIds: ids, reference: isRecord, widthFormula: formula, heightFormula: formula })),
@@ -89,4 +98,5 @@ const hasSoundParts = recordWith({
       }),
     ),
   ),
+  builder: optional(recordWith({ completedSteps: Array.isArray })),
 });

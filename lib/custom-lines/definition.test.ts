@@ -10,7 +10,7 @@ import {
 import { isCustomLineDefinitionV2 } from './definition-shape';
 import { fixtureLine, slotsOf, usageOf } from './line-fixture';
 import { isCustomLineQuoteReady } from './readiness';
-import type { CustomLineDefinitionV2 } from './types';
+import type { CustomGridTemplate, CustomLineDefinitionV2 } from './types';
 import { validateCustomLineDefinitionV2 } from './validate-definition';
 
 const line = fixtureLine();
@@ -40,6 +40,12 @@ test.each<[string, CustomLineDefinitionV2, string[]]>([
     ['la línea contiene una apertura no soportada'],
   ],
   ['a list that got lost', damaged({ variants: [{ id: 'window' }] }), ['la definición está incompleta']],
+  // It would stop every load, where another copy may have it whole.
+  [
+    'a grid design that lost its id',
+    fixtureLine({ gridTemplates: [{ baseSpaces: 3, heightSpaces: 2 } as CustomGridTemplate] }),
+    ['la definición está incompleta'],
+  ],
 ])('the validation names what is wrong: %s', (_, checked, messages) => {
   expect(isCustomLineDefinitionV2(checked)).toBe(true);
   expect(validateCustomLineDefinitionV2(checked)).toEqual(messages);

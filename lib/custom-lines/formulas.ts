@@ -1,3 +1,4 @@
+import { roundHalfUp } from '@/lib/engine/rounding';
 import { ownValue } from '@/lib/records/own-value';
 import type { CustomFormulaErrorCode, CustomFormulaResult } from './result-types';
 import type { CustomFormula, CustomFormulaOperation, CustomFormulaOperator } from './types';
@@ -49,8 +50,7 @@ export function evaluateCustomFormula(
 
   if (!Number.isFinite(measure)) return failure('RESULT_NOT_FINITE');
   if (measure <= 0) return failure('RESULT_NOT_POSITIVE');
-  const scale = 10 ** formula.precision;
-  return { ok: true, value: Math.round(measure * scale) / scale, expression };
+  return { ok: true, value: roundHalfUp(measure, formula.precision), expression };
 }
 
 /** As the builder shows it: "((BASE - 3 cm) ÷ 2)". */

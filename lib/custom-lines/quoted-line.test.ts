@@ -4,13 +4,10 @@ import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import { createEmptyHardwareDefinition } from './builder-hardware';
 import { createEmptyCustomProfileForGroup } from './builder-profiles';
 import { ensureSimplifiedVariantScaffold, markCustomBuilderReadyForQuote } from './builder-steps';
-import {
-  createEmptyHardwareDefinition,
-  createSimplifiedPanelUsage,
-  createSimplifiedProfileUsage,
-} from './builder-usages';
+import { createSimplifiedPanelUsage, createSimplifiedProfileUsage } from './builder-usages';
 import { setVariantEnabled, updateCustomVariant } from './builder-variants';
 import { setCustomHardwareUnitPrice, setCustomProfileFinishPrice } from './commercial-state';
 import { buildUniformCustomFinishSelections } from './common-finishes';

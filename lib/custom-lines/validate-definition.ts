@@ -1,6 +1,6 @@
 import { isAmount } from '@/lib/records/amount';
 import { CUSTOM_APERTURE_OPTIONS, CUSTOM_LEAF_COUNT_OPTIONS } from './choices';
-import { CUSTOM_LINE_SCHEMA_VERSION, hasNestedLists } from './definition-shape';
+import { CUSTOM_LINE_SCHEMA_VERSION, hasSoundParts } from './definition-shape';
 import type { CustomCutEnds, CustomLineDefinitionV2, CustomModulation, CustomVariant } from './types';
 
 /** A rule's message, and whether it is broken. */
@@ -8,7 +8,7 @@ type Finding = [broken: boolean, message: string];
 
 /** What keeps a line from being stored; nothing when it is sound. Runs on text from storage, so it trusts no list. */
 export function validateCustomLineDefinitionV2(line: CustomLineDefinitionV2): string[] {
-  if (!hasNestedLists(line)) return ['la definición está incompleta'];
+  if (!hasSoundParts(line)) return ['la definición está incompleta'];
   const findings: Finding[] = [
     ...identityFindings(line),
     ...catalogFindings(line),
