@@ -99,10 +99,10 @@ export default function SummaryScreen() {
       <ConceptsSection
         rows={terms.conceptRows}
         subtotal={summary.quoteTotals.additionalConceptsTotal}
-        onChange={(conceptRows) => changeTerms({ conceptRows })}
+        onChange={changeTerms}
       />
       <DiscountSection terms={terms} onChange={changeTerms} />
-      <NotesSection notes={terms.clientNotes} onChange={(clientNotes) => changeTerms({ clientNotes })} />
+      <NotesSection notes={terms.clientNotes} onChange={changeTerms} />
       <PdfDesignSelector value={summary.pdfDesign} onChange={summary.setPdfDesign} />
       <DocumentButtons documents={documents} onSave={() => handleSave(false)} ofSurvey={surveyOpeningQuote} />
       {surveyOpeningQuote ? <SurveyButtons actions={actions} /> : <PieceButtons actions={actions} />}

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
@@ -19,7 +20,7 @@ interface PdfDesignSelectorProps {
 }
 
 /** The look of the documents that the page makes. */
-export function PdfDesignSelector({ value, onChange }: PdfDesignSelectorProps) {
+export const PdfDesignSelector = memo(function PdfDesignSelector({ value, onChange }: PdfDesignSelectorProps) {
   useLocalization();
   const { remember, chooseDesign, chooseRemember } = useRememberedDesign(value, onChange);
   return (
@@ -34,7 +35,7 @@ export function PdfDesignSelector({ value, onChange }: PdfDesignSelectorProps) {
       />
     </SectionCard>
   );
-}
+});
 
 interface DesignRowProps {
   theme: PdfTheme;

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { Badge } from '@/components/ui/badge';
 import { SectionCard } from '@/components/ui/section-card';
 import { useColors } from '@/components/ui/use-colors';
 import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
-import type { ConceptRow } from '@/lib/summary/types';
+import type { CommercialTerms, ConceptRow } from '@/lib/summary/types';
 import { ConceptsEditor } from './concepts-editor';
 import { CostLine } from './cost-line';
 import { EditorLauncher } from './editor-launcher';
@@ -15,11 +15,11 @@ interface ConceptsSectionProps {
   rows: ConceptRow[];
   /** Of those that count. */
   subtotal: number;
-  onChange: (rows: ConceptRow[]) => void;
+  onChange: (changes: Pick<CommercialTerms, 'conceptRows'>) => void;
 }
 
 /** Work and materials beside the pieces. */
-export function ConceptsSection({ rows, subtotal, onChange }: ConceptsSectionProps) {
+export const ConceptsSection = memo(function ConceptsSection({ rows, subtotal, onChange }: ConceptsSectionProps) {
   const { t } = useLocalization();
   const { money } = useFormats();
   const { primary, muted } = useColors();
@@ -45,7 +45,12 @@ export function ConceptsSection({ rows, subtotal, onChange }: ConceptsSectionPro
         testID="open-additional-concepts-editor"
       />
       {rows.length > 0 ? <CostLine strong label={uiText('Subtotal conceptos: ')} amount={money(subtotal)} /> : null}
-      <ConceptsEditor rows={rows} visible={editing} onClose={() => setEditing(false)} onSave={onChange} />
+      <ConceptsEditor
+        rows={rows}
+        visible={editing}
+        onClose={() => setEditing(false)}
+        onSave={(conceptRows) => onChange({ conceptRows })}
+      />
     </SectionCard>
   );
-}
+});

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
-import { IconButton } from '@/components/ui/icon-button';
 import { SectionCard } from '@/components/ui/section-card';
+import { Stepper } from '@/components/ui/stepper';
 import { SwitchRow } from '@/components/ui/switch-row';
 import { useFormats } from '@/components/ui/use-formats';
 import type { MosquitoNetCalc } from '@/lib/engine/cost-types';
@@ -26,23 +26,13 @@ export function MosquitoNetSection({ count, net, cost, onChange }: MosquitoNetSe
       <SwitchRow label={uiText('Mosquitero')} value={count > 0} onValueChange={(on) => onChange(on ? 1 : 0)} />
       {count > 0 && net ? (
         <>
-          <View className="flex-row items-center gap-1">
+          <View className="flex-row items-center gap-3">
             <AppText className="flex-1">{`${t('document.quantity')}:`}</AppText>
-            <IconButton
-              icon="remove"
-              tone="primary"
-              label={uiText('Disminuir mosquiteros')}
-              disabled={count <= 1}
-              onPress={() => onChange(count - 1)}
-            />
-            <AppText look="heading" className="min-w-8 text-center">
-              {count}
-            </AppText>
-            <IconButton
-              icon="add"
-              tone="primary"
-              label={uiText('Aumentar mosquiteros')}
-              onPress={() => onChange(count + 1)}
+            <Stepper
+              value={count}
+              spokenValue={`${count} × ${uiText('Mosquitero')}`}
+              canDecrease={count > 1}
+              onStep={(step) => onChange(count + step)}
             />
           </View>
           <AppText tone="muted">

@@ -1,18 +1,19 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import { uiText } from '@/lib/localization/ui-text';
+import type { CommercialTerms } from '@/lib/summary/types';
 import { EditorLauncher } from './editor-launcher';
 
 interface NotesSectionProps {
   notes: string;
-  onChange: (notes: string) => void;
+  onChange: (changes: Pick<CommercialTerms, 'clientNotes'>) => void;
 }
 
 /** What the client reads under the quotation. */
-export function NotesSection({ notes, onChange }: NotesSectionProps) {
+export const NotesSection = memo(function NotesSection({ notes, onChange }: NotesSectionProps) {
   const { t } = useLocalization();
   const [editing, setEditing] = useState(false);
   return (
@@ -35,7 +36,7 @@ export function NotesSection({ notes, onChange }: NotesSectionProps) {
         visible={editing}
         onClose={() => setEditing(false)}
         value={notes}
-        onSave={onChange}
+        onSave={(clientNotes) => onChange({ clientNotes })}
       >
         {(draft, setDraft) => (
           <TextField
@@ -51,4 +52,4 @@ export function NotesSection({ notes, onChange }: NotesSectionProps) {
       </EditorSheet>
     </SectionCard>
   );
-}
+});

@@ -26,7 +26,11 @@ export function useSummary() {
   const [contract, setContract] = useState(NEW_CONTRACT);
   const [pdfDesign, setPdfDesign] = useState(DEFAULT_PDF_DESIGN);
 
-  const changeTerms = (changes: Partial<CommercialTerms>) => setTerms((held) => ({ ...held, ...changes }));
+  // The same function all along: a typed discount draws only the sections that it changes.
+  const changeTerms = useCallback(
+    (changes: Partial<CommercialTerms>) => setTerms((held) => ({ ...held, ...changes })),
+    [],
+  );
 
   const figures = figuresOf({ state, settings, terms, ...customLine });
   const { pieceHardware, logicalPieces, calculation, rollUp, quoteTotals } = figures;

@@ -1,4 +1,4 @@
-import type { Dispatch, SetStateAction } from 'react';
+import { memo, type Dispatch, type SetStateAction } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AmountField } from '@/components/ui/amount-field';
 import { Segments } from '@/components/ui/choices';
@@ -12,7 +12,7 @@ export interface ContractCardProps {
 }
 
 /** What the client pays on signing. The percentage and the amount keep their own texts. */
-export function DepositCard({ contract, onChange }: ContractCardProps) {
+export const DepositCard = memo(function DepositCard({ contract, onChange }: ContractCardProps) {
   useLocalization();
   const change = (changes: Partial<ContractExtras>) => onChange((held) => ({ ...held, ...changes }));
   const hint = uiText('Se muestra en el PDF de Contrato: Total, Anticipo y Saldo restante.');
@@ -49,4 +49,4 @@ export function DepositCard({ contract, onChange }: ContractCardProps) {
       )}
     </SectionCard>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { Button } from '@/components/ui/button';
@@ -10,7 +11,7 @@ import { uiText } from '@/lib/localization/ui-text';
 import type { ContractCardProps } from './deposit-card';
 
 /** Photos that the contract shows as evidence of the work. */
-export function PhotosCard({ contract, onChange }: ContractCardProps) {
+export const PhotosCard = memo(function PhotosCard({ contract, onChange }: ContractCardProps) {
   useLocalization();
   // Large photos take their time: meanwhile the user may have removed some.
   const changePhotos = (change: (photos: string[]) => string[]) =>
@@ -53,7 +54,7 @@ export function PhotosCard({ contract, onChange }: ContractCardProps) {
       </View>
     </SectionCard>
   );
-}
+});
 
 interface PhotoTileProps {
   number: number;

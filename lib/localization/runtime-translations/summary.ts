@@ -861,20 +861,6 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
   },
   { text: 'Desactivado', en: 'Switched off', 'pt-BR': 'Desativado', hi: 'बंद', 'zh-Hans': '已停用' },
   {
-    text: 'Disminuir mosquiteros',
-    en: 'Fewer insect screens',
-    'pt-BR': 'Diminuir telas mosquiteiras',
-    hi: 'मच्छर जाली कम करें',
-    'zh-Hans': '减少纱窗',
-  },
-  {
-    text: 'Aumentar mosquiteros',
-    en: 'More insect screens',
-    'pt-BR': 'Aumentar telas mosquiteiras',
-    hi: 'मच्छर जाली बढ़ाएँ',
-    'zh-Hans': '增加纱窗',
-  },
-  {
     text: 'Editar notas para el cliente',
     en: 'Edit notes for the customer',
     'pt-BR': 'Editar notas para o cliente',
