@@ -66,7 +66,9 @@ test('expenses, concepts, discount and notes reach the price and the PDF', async
   expect(text).not.toContain('Flete');
 });
 
-test('planks are charged by length or by whole bars, and a cut that no bar can give is shown', async ({ page }) => {
+test('a door names its accessory bars and the cut that no bar can give, and charges planks either way', async ({
+  page,
+}) => {
   await beginQuotation(page, 'Luis Mena');
   await button(page, /^Línea Nacional/).click();
   await button(page, /^Puerta abatible ligera/).click();
@@ -79,8 +81,11 @@ test('planks are charged by length or by whole bars, and a cut that no bar can g
   await button(page, 'Sin cuadrícula').click();
   await button(page, /^Duela sencilla/).click();
   await button(page, 'Continuar diseñando').click();
+  await field(page, 'Solera lisa: Barras de 6.10 m').fill('2');
+  await button(page, 'Agregar: Solera lisa').click();
   await button(page, 'Continuar al Resumen').click();
 
+  await expect(page.getByText('Solera lisa · aluminio_brillante')).toBeVisible();
   await expect(page.getByText(/excede la barra útil de 605\.00 cm/).first()).toBeVisible();
   const byLength = await finalPrice(page);
   await button(page, /^Barras completas/).click();

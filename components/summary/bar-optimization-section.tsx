@@ -31,7 +31,7 @@ export const BarOptimizationSection = memo(function BarOptimizationSection({
   const { t } = useLocalization();
   const { measure } = useFormats();
   const colors = useColors();
-  const [helpOpen, setHelpOpen] = useState(false);
+  const [optimizerHelpOpen, setOptimizerHelpOpen] = useState(false);
   const totals = optimizerTotals(rows);
   const figures = useFigures(totals, barCount + accessoryBars.reduce((sum, { quantity }) => sum + quantity, 0));
   const { headTrimLoss, cutLoss } = totals;
@@ -51,8 +51,8 @@ export const BarOptimizationSection = memo(function BarOptimizationSection({
       <FoldingCard
         icon="help-outline"
         title={uiText('¿Qué significa cada resultado?')}
-        open={helpOpen}
-        onToggle={() => setHelpOpen(!helpOpen)}
+        open={optimizerHelpOpen}
+        onToggle={() => setOptimizerHelpOpen(!optimizerHelpOpen)}
       >
         {figures.map(({ term, meaning }) => (
           <View key={term} className="gap-0.5">

@@ -14,4 +14,6 @@ test('a profile with many bars weighs more in the yield than one with a single b
   const totals = optimizerTotals([rowOf('Riel', [...full, ...full, ...full]), rowOf('Jamba', [61])]);
   expect(totals).toMatchObject({ totalPurchased: 24.4, totalUsed: 18.61, efficiencyPercent: 76.3 });
   expect(optimizerTotals([])).toMatchObject({ totalPurchased: 0, efficiencyPercent: 0 });
+  const overlong = optimizerTotals([rowOf('Riel', full), rowOf('Jamba', [700])]);
+  expect(overlong).toMatchObject({ realWaste: 0.04, realWasteCost: 4.4 });
 });

@@ -3,9 +3,10 @@ import { roundTo } from '@/lib/engine/rounding';
 
 /** The bars of all profiles of a piece together; lengths in metres. */
 export function optimizerTotals(rows: ProfileBarInsights[]) {
+  // A cut that is longer than its bar leaves less than nothing: that is no waste that others could make up for.
   const sum = (
     field: Exclude<keyof OptimizerInsights, 'efficiencyPercent' | 'remnants' | 'reusableRemnants' | 'wasteRemnants'>,
-  ) => rows.reduce((total, { insights }) => total + insights[field], 0);
+  ) => rows.reduce((total, { insights }) => total + Math.max(0, insights[field]), 0);
   const totalPurchased = sum('totalPurchased');
   const totalUsed = rows.reduce((total, { optimizer }) => total + optimizer.totalUtilizado, 0);
   return {
