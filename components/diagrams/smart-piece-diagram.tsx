@@ -96,7 +96,12 @@ function Legend({ scene }: { scene: ProductVisualScene }) {
 }
 
 function Swatch({ fill, border, opacity = 1 }: { fill: string; border: string; opacity?: number }) {
-  return <View className="h-4 w-4 rounded border" style={{ backgroundColor: fill, borderColor: border, opacity }} />;
+  // The ring shows a black finish on a dark screen.
+  return (
+    <View className="rounded-[5px] border border-border">
+      <View className="h-4 w-4 rounded border" style={{ backgroundColor: fill, borderColor: border, opacity }} />
+    </View>
+  );
 }
 
 function LegendText({ children }: { children: ReactNode }) {

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useRef, useState, type ReactNode } from 'react';
+import { createContext, useContext, useEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { Animated, Easing, View, type GestureResponderEvent } from 'react-native';
 import { PressArea } from '@/components/ui/press-area';
 
@@ -7,7 +7,24 @@ const LONGEST_TAP_MS = 350;
 const FARTHEST_TAP = 10;
 const OPENING_MS = 1200;
 
-const MovingLeaves = createContext<Animated.Value | null>(null);
+/** A drawing that is put up anew, as when a fixed piece was shown in between, starts from where the leaves stand. */
+function createMovement() {
+  const value = new Animated.Value(0);
+  let progress = 0;
+  value.addListener((moved) => {
+    progress = moved.value;
+  });
+  return {
+    value,
+    progress: () => progress,
+    listen: (onMove: () => void) => {
+      const listener = value.addListener(onMove);
+      return () => value.removeListener(listener);
+    },
+  };
+}
+
+const Movement = createContext(createMovement());
 
 interface TapToOpenProps {
   /** Whether any leaf can open; else the drawing is a picture. */
@@ -20,11 +37,11 @@ interface TapToOpenProps {
 
 /** Opens the leaves of a drawing at a tap, and closes them at the next one, from wherever they stand. */
 export function TapToOpen({ movable, labels, children }: TapToOpenProps) {
-  const { open, leaves, area } = useTapToOpen();
+  const { open, movement, area } = useTapToOpen();
   const drawing = (
-    <MovingLeaves.Provider value={leaves}>
+    <Movement.Provider value={movement}>
       <View className="pointer-events-none w-full">{children}</View>
-    </MovingLeaves.Provider>
+    </Movement.Provider>
   );
   if (!movable) {
     return (
@@ -45,30 +62,28 @@ export function TapToOpen({ movable, labels, children }: TapToOpenProps) {
  * and nothing around them.
  */
 export function useOpeningProgress(): number {
-  const leaves = useContext(MovingLeaves);
-  const [progress, setProgress] = useState(0);
-  useEffect(() => {
-    const listener = leaves?.addListener(({ value }) => setProgress(value));
-    return () => {
-      if (listener) leaves?.removeListener(listener);
-    };
-  }, [leaves]);
-  return progress;
+  const { listen, progress } = useContext(Movement);
+  return useSyncExternalStore(listen, progress);
 }
 
 /** A finger that rests or wanders is scrolling, not tapping. */
 function useTapToOpen() {
   const [open, setOpen] = useState(false);
-  const [leaves] = useState(() => new Animated.Value(0));
+  const [movement] = useState(createMovement);
   const finger = useRef({ pageX: 0, pageY: 0, wandered: false });
 
-  useEffect(() => () => leaves.stopAnimation(), [leaves]);
+  useEffect(() => () => movement.value.stopAnimation(), [movement]);
 
   const toggle = () => {
     setOpen(!open);
     // On the script thread: the leaves are moved by the progress, not by a style.
     const easing = Easing.inOut(Easing.cubic);
-    Animated.timing(leaves, { toValue: open ? 0 : 1, duration: OPENING_MS, easing, useNativeDriver: false }).start();
+    Animated.timing(movement.value, {
+      toValue: open ? 0 : 1,
+      duration: OPENING_MS,
+      easing,
+      useNativeDriver: false,
+    }).start();
   };
 
   const area = {
@@ -89,5 +104,5 @@ function useTapToOpen() {
       finger.current.wandered = false;
     },
   };
-  return { open, leaves, area };
+  return { open, movement, area };
 }

@@ -38,7 +38,7 @@ export function renderFrameRim(context: RenderContext, colour: string) {
 const hasBottom = ({ scene }: RenderContext) => scene.frameType === 'perimeter';
 
 /** The rails that the leaves run on, one behind the other. */
-export function renderTrackSystem(context: RenderContext) {
+function renderTrackSystem(context: RenderContext) {
   const { scene, geometry } = context;
   const { trackCount } = scene.visualStyle;
   if (trackCount <= 1 || !hasBottom(context)) return null;
