@@ -2,6 +2,7 @@ import { useMemo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { DrawingBoundary } from '@/components/ui/drawing-boundary';
+import { resolveFinish } from '@/lib/diagrams/finish-appearance';
 import { getGridVisualProfile } from '@/lib/diagrams/grid-profiles';
 import { gridForPiece } from '@/lib/diagrams/leaf-grid';
 import { fillLabel, motionCaption } from '@/lib/diagrams/piece-caption';
@@ -31,10 +32,11 @@ function PieceDiagram({ piece, finishId, finishCatalog, compact = false, maxHeig
     () => buildProductVisualScene(piece, finishId, finishCatalog),
     [piece, finishId, finishCatalog],
   );
-  const gridFinish = useMemo(() => {
-    const finish = piece.gridProfileColor;
-    return finish ? buildProductVisualScene(piece, finish, finishCatalog).finish : scene.finish;
-  }, [piece, finishCatalog, scene]);
+  const muntinColour = piece.gridProfileColor;
+  const gridFinish = useMemo(
+    () => (muntinColour ? resolveFinish(muntinColour, finishCatalog) : undefined),
+    [muntinColour, finishCatalog],
+  );
   const gridPerLeaf = useMemo(() => gridForPiece(piece), [piece]);
   const movable = scene.leaves.some((leaf) => leaf.motion.canAnimate);
   const fixed = piece.compositeConfig;
