@@ -10,7 +10,7 @@ import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
 import { loadInventoryState } from '@/lib/inventory/store';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
-import { getQuotePieceEditRoute, QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { getQuotePieceEditRoute, QUOTE_ROUTES, type QuoteRoute } from '@/lib/quote/edit-route';
 import { removeQuotationPiece, updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
 import type { AppSettings } from '@/lib/settings/types';
 
@@ -46,22 +46,24 @@ export function usePieceManager() {
 
   const editQuotationPiece = (quotation: Quotation, pieceId: string) => {
     const piece = quotation.piezas.find(({ id }) => id === pieceId);
-    if (!piece) {
-      alerts.show(
-        uiText('Pieza no disponible'),
-        uiText('No fue posible abrir esa pieza. Intenta nuevamente desde el Historial.'),
-      );
-      return;
-    }
-    beginEditingQuotationPiece(quotation, 'edit', pieceId);
-    close();
-    router.push(getQuotePieceEditRoute(piece));
+    if (piece) reopen(() => beginEditingQuotationPiece(quotation, 'edit', pieceId), getQuotePieceEditRoute(piece));
+    else showUnavailablePiece();
   };
 
-  const addQuotationPiece = (quotation: Quotation) => {
-    beginAddingQuotationPiece(quotation);
+  const addQuotationPiece = (quotation: Quotation) =>
+    reopen(() => beginAddingQuotationPiece(quotation), QUOTE_ROUTES.line);
+
+  /** A damaged record can't be opened; the quotation under construction stays as it is then. */
+  const reopen = (begin: () => void, route: QuoteRoute) => {
+    try {
+      begin();
+    } catch (error) {
+      console.error('Could not reopen the quotation:', error);
+      showUnavailablePiece();
+      return;
+    }
     close();
-    router.push(QUOTE_ROUTES.line);
+    router.push(route);
   };
 
   /** Stores the quotation with one piece changed; without a result nothing is stored. */
@@ -133,6 +135,12 @@ export function usePieceManager() {
     confirmRemovePiece,
   };
 }
+
+const showUnavailablePiece = () =>
+  alerts.show(
+    uiText('Pieza no disponible'),
+    uiText('No fue posible abrir esa pieza. Intenta nuevamente desde el Historial.'),
+  );
 
 /** A quotation that can't be told from one in production is treated as such. */
 async function isInOperation(quotation: Quotation, settings: AppSettings): Promise<boolean> {

@@ -136,13 +136,20 @@ describe('a saved quotation', () => {
     ]);
   });
 
-  test('a snapshot without its piece is not used, and a quotation without pieces opens too', () => {
+  test('calculations that are not whole are not used, and a quotation without pieces opens too', () => {
     const quote = startQuote();
-    const broken = { ...sampleUnit(), pieza: undefined } as never;
-    quote.beginAddingQuotationPiece({ ...saved, calculationSnapshot: [broken, broken] });
-    expect(idsOf(quote.state)).toEqual(['1', '2']);
+    for (const part of ['pieza', 'cortes']) {
+      const broken = { ...sampleUnit({ id: '9' }), [part]: undefined };
+      quote.beginAddingQuotationPiece({ ...saved, calculationSnapshot: [broken, broken] });
+      expect(idsOf(quote.state)).toEqual(['1', '2']);
+    }
     quote.beginAddingQuotationPiece({ ...saved, piezas: undefined as never });
     expect(idsOf(quote.state)).toEqual([]);
+  });
+
+  test('a damaged record fails whoever opens it, not the screens that would show it later', () => {
+    const { beginAddingQuotationPiece } = createQuoteActions(() => undefined);
+    expect(() => beginAddingQuotationPiece({ ...saved, piezas: [null as never] })).toThrow();
   });
 
   test('its terms go on, and the ones of the last save count', () => {

@@ -2,7 +2,7 @@ import type { QuoteState, SavedPieceData } from './types';
 
 type PieceOrder = Pick<QuoteState, 'savedPieces' | 'activePieceId' | 'activePiecePosition'>;
 
-/** One more than the highest id. Ids are never given twice, or a piece would take over what belongs to another. */
+/** One more than the highest id: a gap that a removed piece left is not filled. */
 export function getNextSavedPieceId(pieces: readonly SavedPieceData[]): string {
   const ids = pieces.map(({ pieza }) => parseInt(pieza.id, 10)).filter(Number.isFinite);
   return String(Math.max(0, ...ids) + 1);

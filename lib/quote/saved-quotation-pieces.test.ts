@@ -29,10 +29,12 @@ test('another quantity changes hardware, costs and totals of the line, not its c
 });
 
 test('calculations of the whole line, as older quotations hold them, become those of one unit', () => {
-  const line = sampleUnit({ cantidad: 4 }, { costoTotal: 1000, precioRecomendado: 2000 });
+  const panelFillAreas = [{ ancho: 50, alto: 50, piezaId: '1' }];
+  const line = sampleUnit({ cantidad: 4 }, { costoTotal: 1000, precioRecomendado: 2000, panelFillAreas });
   const quotation = sampleQuotation({ piezas: [line.pieza], calculationSnapshot: [line] });
   expect(updateQuotationPieceQuantity(quotation, '1', 1)).toMatchObject({
     cortesPorPieza: [[{ cantidad: 0.5 }]],
+    panelFillAreas: [{ cantidad: 0.25 }],
     costoTotal: 250,
     precioBase: 500,
   });

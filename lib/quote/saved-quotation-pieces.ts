@@ -59,10 +59,10 @@ function knownPrices(quotation: Quotation, { pieza }: SavedPieceData, index: num
 function withoutLostOpenings(quotation: Quotation, remaining: SavedPieceData[]): Quotation {
   const kept = new Set(remaining.map(({ pieza }) => pieza.openingId));
   const lost = new Set((quotation.piezas ?? []).map(({ openingId }) => openingId).filter((id) => !kept.has(id)));
-  const isOpen = (openingId: string) => !lost.has(openingId);
-  const openingReferences = quotation.openingReferences?.filter(({ openingId }) => isOpen(openingId));
-  const openingIds = quotation.openingIds?.filter(isOpen);
-  if (!quotation.openingId || isOpen(quotation.openingId)) return { ...quotation, openingIds, openingReferences };
+  const isQuoted = (openingId: string) => !lost.has(openingId);
+  const openingReferences = quotation.openingReferences?.filter(({ openingId }) => isQuoted(openingId));
+  const openingIds = quotation.openingIds?.filter(isQuoted);
+  if (!quotation.openingId || isQuoted(quotation.openingId)) return { ...quotation, openingIds, openingReferences };
   return {
     ...quotation,
     openingIds,

@@ -41,17 +41,18 @@ export function normalizeCalculationSnapshot(stored: StoredCalculationSnapshot):
 
   const units = clampEqualPieces(snapshot.pieza.cantidad);
   const ofOneUnit = (value: number | undefined) => (Number.isFinite(value) ? Number(value) / units : 0);
-  for (const line of [...snapshot.cortes, ...snapshot.herrajes, ...(snapshot.panelFillAreas ?? [])]) {
-    line.cantidad = ofOneUnit(line.cantidad);
-  }
+  for (const line of [...snapshot.cortes, ...snapshot.herrajes]) line.cantidad = ofOneUnit(line.cantidad);
+  // An area that doesn't say how often it comes is there once.
+  for (const area of snapshot.panelFillAreas ?? []) area.cantidad = (area.cantidad ?? 1) / units;
   for (const field of MONEY) snapshot[field] = ofOneUnit(snapshot[field]);
   for (const field of OPTIONAL_MONEY) if (field in snapshot) snapshot[field] = ofOneUnit(snapshot[field]);
   return snapshot;
 }
 
-/** The calculations that a saved quotation holds, or null unless it has one for each of its pieces. */
+/** The calculations that a saved quotation holds, or null unless it has a whole one for each of its pieces. */
 export function storedUnitPieces({ calculationSnapshot, piezas }: Quotation): UnitCalculationSnapshot[] | null {
   const isComplete =
-    calculationSnapshot?.length === (piezas ?? []).length && calculationSnapshot.every(({ pieza }) => pieza);
+    calculationSnapshot?.length === (piezas ?? []).length &&
+    calculationSnapshot.every(({ pieza, cortes, herrajes }) => pieza && cortes && herrajes);
   return isComplete ? calculationSnapshot.map(normalizeCalculationSnapshot) : null;
 }
