@@ -1,3 +1,4 @@
+import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { PanelFillCost } from '@/lib/engine/fill-types';
 import type { PanelFillArea } from '@/lib/engine/types';
 import { roundTo } from '@/lib/engine/rounding';
@@ -7,24 +8,26 @@ import type { QuotePiece, SavedPieceData } from '@/lib/quote/types';
 /** Pieces that are charged by whole bars pay for the bars of their group by what each of them uses. */
 type PlankGroup = Pick<PanelFillCost, 'type' | 'color' | 'method'>;
 
-/** What the planks of each piece cost for all its units. */
+/** What the planks of each piece cost for all its units, with the other fills of a custom line. */
 export function plankCostPerPiece(pieces: SavedPieceData[], groups: PanelFillCost[]): number[] {
   return pieces.map((unit) => {
-    const { pieza, costoPanelRelleno = 0 } = unit;
-    const units = clampEqualPieces(pieza.cantidad);
-    // The fills that a custom line has priced itself.
-    if (pieza.customLineBundle && !pieza.customLineBundle.panelFill) return roundTo(costoPanelRelleno * units, 2);
+    const { customLineBundle: bundle } = unit.pieza;
+    const fills = bundle ? ownFillCost(unit, bundle) : 0;
     const own = groupOf(unit);
-    if (own.type === 'vidrio') return 0;
+    if (own.type === 'vidrio' || (bundle && !bundle.panelFill)) return roundTo(fills, 2);
     const used = usedPlankCost(unit);
     const bars = own.method === 'bars' && groups.find((group) => isSameGroup(group, own));
-    if (!bars) return roundTo(used, 2);
+    if (!bars) return roundTo(fills + used, 2);
     const usedByGroup = pieces
       .filter((other) => isSameGroup(groupOf(other), own))
       .reduce((sum, other) => sum + usedPlankCost(other), 0);
-    return roundTo(usedByGroup > 0 ? (bars.selectedCost * used) / usedByGroup : used, 2);
+    return roundTo(fills + (usedByGroup > 0 ? (bars.selectedCost * used) / usedByGroup : used), 2);
   });
 }
+
+/** The fills that a custom line defines and prices itself, as fabric; its planks are bought with everyone's. */
+const ownFillCost = ({ pieza, costoPanelRelleno = 0 }: SavedPieceData, { panelFill }: CustomPieceBundle): number =>
+  (costoPanelRelleno - (panelFill?.selectedCost ?? 0)) * clampEqualPieces(pieza.cantidad);
 
 /** The planks of all units by the length used. */
 export const usedPlankCost = ({ pieza, panelFillUsedCost = 0 }: SavedPieceData): number =>

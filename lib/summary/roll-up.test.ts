@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
 import { sampleUnit } from '@/lib/quote/sample-pieces';
 import type { QuotePiece, SavedPieceData } from '@/lib/quote/types';
@@ -43,6 +44,13 @@ describe('planks', () => {
   test('whole bars are shared by what each piece uses, the used length is each one its own', () => {
     const costs = rollUp(planks('1', 'bars', 100), planks('2', 'bars', 300), planks('3', 'linear', 61));
     expect(costs.map(({ costoPanelRelleno }) => costoPanelRelleno)).toEqual([150, 450, 60]);
+  });
+
+  test("a custom line's own fills are charged beside its planks", () => {
+    const unit = planks('1', 'linear', 61);
+    const customLineBundle = { panelFill: { selectedCost: 60 } } as CustomPieceBundle;
+    const piece = { ...unit, costoPanelRelleno: 60 + 81, pieza: { ...unit.pieza, cantidad: 3, customLineBundle } };
+    expect(rollUp(piece)[0]?.costoPanelRelleno).toBe(423);
   });
 });
 
