@@ -25,3 +25,9 @@ test('a document in the chosen design is offered to share, and the design is the
   await expect(page.getByRole('button', { name: /^Profesional/ })).toHaveAttribute('aria-pressed', 'true');
   await expect(page.getByRole('switch')).not.toBeChecked();
 });
+
+test('a screen prints a backup of its records', async ({ page }) => {
+  await page.goto('/documents');
+  await page.getByRole('button', { name: 'Imprimir respaldo. PDF local de solo lectura' }).click();
+  await expect(page.getByText(/^Respaldo_Historial_[\d-]+\.pdf$/)).toBeVisible();
+});

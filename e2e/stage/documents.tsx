@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { OperationalBackupButton } from '@/components/documents/operational-backup-button';
 import { PdfDesignSelector } from '@/components/documents/pdf-design-selector';
 import { Button } from '@/components/ui/button';
 import { ScrollPage } from '@/components/ui/scroll-page';
+import { buildQuotationsBackupDocument } from '@/lib/documents/backups/quotations-backup';
 import { generateClientPdf } from '@/lib/documents/client-quotation';
 import { fixtureData, fixturePiece } from '@/lib/documents/document-fixture';
 import { DEFAULT_PDF_DESIGN } from '@/lib/documents/themes';
@@ -20,6 +22,7 @@ export default function DocumentsStage() {
       <PdfDesignSelector value={design} onChange={setDesign} />
       <Button label="Para el taller" onPress={() => generateAndSharePdf(quotation, undefined, design)} />
       <Button label="Para el cliente" onPress={() => generateClientPdf(quotation, undefined, design)} />
+      <OperationalBackupButton document={() => buildQuotationsBackupDocument([])} fileLabel="Historial" />
     </ScrollPage>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type SetStateAction } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { budgetFigures, newBudget, newConcept, type Budget } from '@/lib/documents/budget/budget';
 import { generateBudgetPdf, type BudgetPaper } from '@/lib/documents/budget/budget-document';
@@ -33,7 +33,7 @@ export function useBudget() {
     change,
     pdfDesign,
     setPdfDesign,
-    setContract: (changed: React.SetStateAction<ContractExtras>) =>
+    setContract: (changed: SetStateAction<ContractExtras>) =>
       setBudget((held) => ({
         ...held,
         contract: typeof changed === 'function' ? changed(held.contract) : changed,

@@ -1,0 +1,49 @@
+import { execFileSync } from 'node:child_process';
+import { expect, test, type Locator, type Page } from '@playwright/test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+async function typeInto(input: Locator, ...keys: string[]) {
+  await input.click();
+  for (const key of keys) await input.press(key);
+}
+
+test('free concepts become a budget, a contract with photos, and an entry of the history', async ({ page }) => {
+  await page.goto('/');
+  await button(page, /^Presupuesto/).click();
+  const contract = button(page, 'PDF Contrato (con firmas)');
+  await expect(contract).toBeDisabled();
+
+  await field(page, 'Precio unitario (MXN)').fill('1,500');
+  await expect(page.getByText('Falta la descripción: no se suma.')).toBeVisible();
+  await field(page, 'Descripción del concepto').fill('Retiro de ventanas');
+  const quantity = field(page, 'Cantidad');
+  await typeInto(quantity, 'Backspace', '5');
+  await expect(quantity).toHaveValue('5');
+  await expect(page.getByText('Importe: $7,500.00')).toBeVisible();
+
+  await button(page, 'Agregar').click();
+  await field(page, 'Descripción del concepto').last().fill('Andamio');
+  await field(page, 'Precio unitario (MXN)').last().fill('800.5');
+  await button(page, 'Agregar').click();
+  await button(page, 'Eliminar concepto 3').click();
+  await page.getByRole('switch', { name: /^IVA 16%/ }).click();
+  await expect(page.getByTestId('budget-total')).toHaveText('$9,628.58');
+
+  const choosing = page.waitForEvent('filechooser');
+  await button(page, 'Del álbum').click();
+  await (await choosing).setFiles('assets/images/icon.png');
+  await expect(page.getByRole('img', { name: 'Foto 1' })).toBeVisible();
+  await contract.click();
+  const download = page.waitForEvent('download');
+  await button(page, /^Compartir\. /).click();
+  const pdf = await (await download).path();
+  expect(execFileSync('pdftotext', ['-layout', pdf, '-'], { encoding: 'utf8' })).toMatch(
+    /5\s+Retiro de ventanas\s+\$1,500.00\s+\$7,500.00[^]*Anticipo \(70%\):\s+\$6,740.01[^]*Evidencia[^]*Nombre del cliente/,
+  );
+  await button(page, 'Cerrar').click();
+
+  await button(page, 'Guardar en Historial').click();
+  await expect(page.getByText('Presupuesto guardado en el historial.')).toBeVisible();
+});
