@@ -137,6 +137,7 @@ export const DOCUMENT_STYLES = html`<style>
     padding: 4px 8px;
     color: #fff;
     text-align: left;
+    overflow-wrap: normal;
   }
   td {
     padding: 2px 8px;
