@@ -25,27 +25,26 @@ export const CardHead = memo(function CardHead({ quotation, expanded, onToggle }
   const money = useQuotationMoney(quotation);
   const { id, cliente, fecha } = quotation;
   return (
-    <View ref={head} className="pt-3">
-      <PressArea
-        aria-expanded={expanded}
-        onPress={() => onToggle(id, head.current)}
-        className={`min-h-[72px] flex-row items-center gap-2 border border-border bg-surface py-3 pl-4 pr-2 ${expanded ? 'rounded-t-2xl' : 'rounded-2xl'}`}
-      >
-        <View className="flex-1 gap-0.5">
-          <AppText look="heading" numberOfLines={1}>
-            {cliente?.nombre || uiText('Cliente sin nombre')}
-          </AppText>
-          <AppText look="caption" tone="muted">{`${fecha ?? ''} · #${getShortFolio(quotation)}`}</AppText>
-        </View>
-        <View className="items-end gap-1">
-          <AppText look="heading" tone="primary">
-            {money(getQuoteTotal(quotation))}
-          </AppText>
-          <StatusBadge quotation={quotation} />
-        </View>
-        <Icon name={expanded ? 'expand-less' : 'expand-more'} color={colors.muted} />
-      </PressArea>
-    </View>
+    <PressArea
+      ref={head}
+      aria-expanded={expanded}
+      onPress={() => onToggle(id, head.current)}
+      className={`mt-3 min-h-[72px] flex-row items-center gap-2 border border-border bg-surface py-3 pl-4 pr-2 ${expanded ? 'rounded-t-2xl' : 'rounded-2xl'}`}
+    >
+      <View className="flex-1 gap-0.5">
+        <AppText look="heading" numberOfLines={1}>
+          {cliente?.nombre || uiText('Cliente sin nombre')}
+        </AppText>
+        <AppText look="caption" tone="muted">{`${fecha ?? ''} · #${getShortFolio(quotation)}`}</AppText>
+      </View>
+      <View className="items-end gap-1">
+        <AppText look="heading" tone="primary">
+          {money(getQuoteTotal(quotation))}
+        </AppText>
+        <StatusBadge quotation={quotation} />
+      </View>
+      <Icon name={expanded ? 'expand-less' : 'expand-more'} color={colors.muted} />
+    </PressArea>
   );
 });
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useDeferredValue, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { DrawingBoundary } from '@/components/ui/drawing-boundary';
 import { uiText } from '@/lib/localization/ui-text';
@@ -13,16 +13,20 @@ import type { SavedDocuments } from './use-saved-documents';
 
 interface QuotationCardRowProps extends Pick<CardHeadProps, 'onToggle'> {
   row: CardRow;
+  /** Its place in the list. */
+  index: number;
   actions: QuotationActions;
   documents: SavedDocuments;
 }
 
 /** One row of a card. A damaged record costs its own card, not the screen. */
-export function QuotationCardRow({ row, ...rest }: QuotationCardRowProps) {
+export function QuotationCardRow({ row, index, ...rest }: QuotationCardRowProps) {
   return (
     <DrawingBoundary resetKey={row.quotation} text={uiText('No se pudo mostrar esta cotización.')}>
       {row.part === 'head' ? (
-        <CardHead quotation={row.quotation} expanded={row.expanded} onToggle={rest.onToggle} />
+        <LateBelowFold index={index}>
+          <CardHead quotation={row.quotation} expanded={row.expanded} onToggle={rest.onToggle} />
+        </LateBelowFold>
       ) : (
         <View
           className={`-mt-px gap-3 border-x border-border bg-surface px-4 pt-4 ${row.part === 'end' ? 'rounded-b-2xl border-b pb-4' : ''}`}
@@ -34,7 +38,16 @@ export function QuotationCardRow({ row, ...rest }: QuotationCardRowProps) {
   );
 }
 
-function bodyOf(row: CardRow, { actions, documents }: Omit<QuotationCardRowProps, 'row'>): ReactNode {
+/** More heads than a screen shows under the search. */
+const ABOVE_FOLD = 5;
+
+/** Heads further down are empty boxes until the screen has answered the letter or the finger that brought them. */
+function LateBelowFold({ index, children }: { index: number; children: ReactNode }) {
+  const drawn = useDeferredValue(true, index < ABOVE_FOLD);
+  return drawn ? children : <View className="h-[84px]" />;
+}
+
+function bodyOf(row: CardRow, { actions, documents }: Pick<QuotationCardRowProps, 'actions' | 'documents'>): ReactNode {
   const { quotation } = row;
   switch (row.part) {
     case 'figures':

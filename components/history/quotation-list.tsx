@@ -38,11 +38,11 @@ export function QuotationList({ list, actions, documents }: QuotationListProps) 
       onScroll={steady.onScroll}
       data={rows}
       keyExtractor={({ key }) => key}
-      renderItem={({ item }) => (
-        <QuotationCardRow row={item} onToggle={steady.press} actions={actions} documents={documents} />
+      renderItem={({ item, index }) => (
+        <QuotationCardRow row={item} index={index} onToggle={steady.press} actions={actions} documents={documents} />
       )}
-      // Screens of rows that are kept ready, the shown one included.
-      windowSize={3}
+      // Half a screen of rows is kept ready above and below: each letter of a search makes the new ones at once.
+      windowSize={2}
       // An element, not a component made here: the search box must stay the same one, or it loses the keyboard.
       ListHeaderComponent={<ListHead list={list} />}
       ListEmptyComponent={<NothingListed hasHistory={list.history.length > 0} />}

@@ -1,7 +1,9 @@
-import { Pressable, type PressableProps } from 'react-native';
+import type { Ref } from 'react';
+import { Pressable, type PressableProps, type View } from 'react-native';
 import { usePress } from './use-press';
 
 interface PressAreaProps extends Omit<PressableProps, 'onPress' | 'role'> {
+  ref?: Ref<View>;
   onPress: () => unknown;
 }
 

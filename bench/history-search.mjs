@@ -1,0 +1,88 @@
+// How soon a letter typed in the search of the saved quotations shows its result, over a long history against a short
+// one, on a processor slowed down four times.
+import { chromium } from '@playwright/test';
+import { findOrInstallChromium, run } from '../tools/setup.mjs';
+import { median, serve } from './tools.mjs';
+
+const PORT = 8298;
+const ROUNDS = 5;
+const WORD = 'pérez';
+const MOST_RATIO = 1.5;
+const MOST_MS = 100;
+
+run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/app']);
+const server = serve('dist/app', PORT);
+const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
+const times = { 20: [], 500: [] };
+try {
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const count of [20, 500]) times[count].push(...(await letterTimes(count)));
+  }
+} finally {
+  await browser.close();
+  server.kill();
+}
+
+const [short, long] = [median(times[20]), median(times[500])];
+const ratio = long / short;
+console.log(
+  `search: a letter over 20 quotations ${short.toFixed(0)} ms, over 500 ${long.toFixed(0)} ms (at most ${MOST_MS}), ratio ${ratio.toFixed(2)} (at most ${MOST_RATIO})`,
+);
+process.exitCode = ratio <= MOST_RATIO && long <= MOST_MS ? 0 : 1;
+
+async function letterTimes(count) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'es-MX' });
+  await page.goto(`http://127.0.0.1:${PORT}/history`);
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Importar' }).click();
+  const file = { name: 'history.json', mimeType: 'application/json', buffer: Buffer.from(historyOf(count)) };
+  await (await chooser).setFiles(file);
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.getByRole('textbox').click();
+  const letters = [];
+  for (const letter of WORD) {
+    await page.waitForTimeout(300);
+    await page.evaluate(timeNextLetter);
+    await page.keyboard.insertText(letter);
+    letters.push(await page.evaluate(() => globalThis.letterTime));
+  }
+  await page.close();
+  return letters;
+}
+
+/** Leaves a promise of the time from the letter to the first frame that can show what it changed. */
+function timeNextLetter() {
+  globalThis.letterTime = new Promise((resolve) => {
+    const typed = () => {
+      const start = performance.now();
+      // What is put off in a frame comes behind its painting.
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
+    };
+    document.addEventListener('input', typed, { capture: true, once: true });
+  });
+}
+
+function historyOf(count) {
+  const clients = ['Juan Pérez', 'Pedro Pereda', 'Hotel Miramar', 'Pinturas Peña', 'Ana Torres'];
+  return JSON.stringify(
+    Array.from({ length: count }, (_, index) => ({
+      id: `${1_700_000_000_000 + index}`,
+      fecha: '12/3/2026',
+      cliente: { nombre: `${clients[index % clients.length]} ${index}`, telefono: '55 1234 5678', proyecto: 'Torre' },
+      piezas: [1, 2, 3].map((id) => ({
+        id: `${id}`,
+        producto: 'ventana_corrediza',
+        linea: 'linea_nacional',
+        ancho: 150,
+        alto: 120,
+        hojas: 2,
+        cantidad: 1,
+      })),
+      precioConIva: 19343.23,
+      ivaActivo: true,
+    })),
+  );
+}
