@@ -1,0 +1,88 @@
+import { execFileSync } from 'node:child_process';
+import { expect, test, type Page } from '@playwright/test';
+import { beginQuotation, button, configureWindow, field, finishPiece } from './wizard';
+
+/** Saves a quotation of one window and opens its card in the history. */
+async function openSavedQuotation(page: Page, client: string) {
+  await beginQuotation(page, client);
+  await configureWindow(page, '150', '120');
+  await saveAndLeave(page);
+  await button(page, 'Historial').click();
+  await card(page, client).click();
+}
+
+async function saveAndLeave(page: Page) {
+  await button(page, 'Escritorio').click();
+  await button(page, 'Guardar y salir').click();
+  await button(page, 'OK').click();
+}
+
+const card = (page: Page, client: string) => button(page, new RegExp(`^${client}`));
+const total = async (page: Page, client: string) =>
+  Number(/\$([\d,.]+)/.exec((await card(page, client).textContent()) ?? '')?.[1]?.replaceAll(',', ''));
+
+test('the pieces of a saved quotation change until it is approved', async ({ page }) => {
+  await openSavedQuotation(page, 'Ana Torres');
+  const one = await total(page, 'Ana Torres');
+  await button(page, 'Editar').click();
+  await button(page, 'Sumar una unidad de pieza 1').dblclick();
+  await expect(page.getByText('1 partida · 2 piezas')).toBeVisible();
+  await button(page, 'Cancelar').click();
+  expect(await total(page, 'Ana Torres')).toBeCloseTo(2 * one, 1);
+
+  await button(page, 'Editar').click();
+  await button(page, 'Editar pieza 1').click();
+  await expect(field(page, 'Ancho')).toHaveValue('150');
+  await field(page, 'Ancho').fill('200');
+  await finishPiece(page);
+  await saveAndLeave(page);
+  await button(page, 'Historial').click();
+  await expect(page.getByText('1 resultados')).toBeVisible();
+  expect(await total(page, 'Ana Torres')).toBeGreaterThan(2 * one);
+
+  await card(page, 'Ana Torres').click();
+  await button(page, 'Orden de Corte Aluminero').click();
+  const download = page.waitForEvent('download');
+  await button(page, /^Compartir\. /).click();
+  const text = execFileSync('pdftotext', ['-layout', await (await download).path(), '-'], { encoding: 'utf8' });
+  for (const words of ['Ana Torres', '200 cm × 120 cm']) expect(text).toContain(words);
+  await button(page, 'Cerrar').click();
+
+  await button(page, 'Cambiar Estado').click();
+  await button(page, 'Aprobada').last().click();
+  await expect(card(page, 'Ana Torres')).toContainText('Aprobada');
+  await button(page, 'Editar').click();
+  await expect(page.getByText('Cotización con operación iniciada')).toBeVisible();
+});
+
+test('a history is searched, copied, exported, emptied and imported again', async ({ page }) => {
+  await openSavedQuotation(page, 'Herrería Robles');
+  await button(page, 'Duplicar').click();
+  await button(page, 'OK').click();
+  await expect(page.getByText('2 resultados')).toBeVisible();
+
+  // Letter by letter: the box must keep the focus while the list under it changes.
+  const search = field(page, 'Buscar cliente, teléfono o folio');
+  await search.pressSequentially('roblesx');
+  await expect(page.getByText('No hay resultados para la búsqueda o los filtros seleccionados.')).toBeVisible();
+  await search.press('Backspace');
+  await expect(page.getByText('2 resultados')).toBeVisible();
+
+  const download = page.waitForEvent('download');
+  await button(page, 'Exportar').click();
+  const file = await (await download).path();
+  for (const left of [1, 0]) {
+    const first = card(page, 'Herrería Robles').first();
+    if ((await first.getAttribute('aria-expanded')) === 'false') await first.click();
+    await button(page, 'Eliminar').click();
+    await button(page, 'Eliminar').last().click();
+    await expect(page.getByText(`${left} resultados`)).toBeVisible();
+  }
+
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Importar').click();
+  await (await chooser).setFiles(file);
+  await expect(page.getByText('Se importaron 2 cotización(es).')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByText('2 resultados')).toBeVisible();
+});
