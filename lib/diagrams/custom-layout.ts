@@ -16,7 +16,7 @@ import { customProfileColour } from './custom-line-look';
 import type { ProductVisualBox } from './geometry-types';
 
 /** What a drawing has around its piece: both sides together; above, and below with its texts. */
-export const LAYOUT_MARGINS = { width: 34, height: 45 };
+const LAYOUT_MARGINS = { width: 34, height: 45 };
 const TOP = 8;
 
 const TEXT_COLOUR = '#334155';
@@ -65,6 +65,12 @@ export function buildCustomRenderLayoutV2(
     visualMetrics,
     hardwareSlots: slots,
   };
+}
+
+/** Of a drawing so wide: a long, low piece would leave the lower part of the full height empty. */
+export function customLayoutHeight({ widthCm, heightCm }: CustomRenderModel, width: number, most: number): number {
+  const needed = LAYOUT_MARGINS.height + ((width - LAYOUT_MARGINS.width) * heightCm) / widthCm;
+  return needed < most ? needed : most;
 }
 
 /** Where a hinged leaf has its handle; sliding and fixed ones have none of this kind. */
@@ -158,8 +164,8 @@ function leafShapes(slot: CustomHardwareSlot, label: string, pane: string, profi
     {
       kind: 'text',
       x: x + width / 2,
-      // Between the frame and the size below it, also where a tall piece takes the whole height.
-      y: y + height + 14,
+      // Between the frame, which a small piece shows broad, and the size below it.
+      y: y + height + clamp(10 + sash / 3, 14, 17),
       text: label,
       fill: LABEL_COLOUR,
       fontSize: 10,

@@ -1,12 +1,12 @@
 import type { CustomRenderModel } from '@/lib/custom-lines/piece-types';
-import { buildCustomRenderLayoutV2, LAYOUT_MARGINS } from '@/lib/diagrams/custom-layout';
+import { buildCustomRenderLayoutV2, customLayoutHeight } from '@/lib/diagrams/custom-layout';
 import type { CustomRenderColors, CustomRenderLayoutV2 } from '@/lib/diagrams/custom-layout-types';
 import { customLeafMotion } from '@/lib/diagrams/custom-leaf-motion';
 import { plainLineLook, type CustomLineLook } from '@/lib/diagrams/custom-line-look';
 import { isPlanks, linePaints } from './paints';
 
 const WIDTH = 360;
-const HEIGHT = 270;
+const MOST_HEIGHT = 270;
 
 /** A custom-line piece as it lies on the screen. */
 export interface DrawnPiece {
@@ -23,14 +23,9 @@ export function drawnPiece(
   look: CustomLineLook | undefined,
   paintPrefix: string,
 ): DrawnPiece {
-  const layout = buildCustomRenderLayoutV2(model, WIDTH, drawingHeight(model), look && drawnColours(look, paintPrefix));
+  const height = customLayoutHeight(model, WIDTH, MOST_HEIGHT);
+  const layout = buildCustomRenderLayoutV2(model, WIDTH, height, look && drawnColours(look, paintPrefix));
   return { model, layout, look: look ?? plainLineLook(model), headroom: headroomOver(layout) };
-}
-
-/** A long, low piece leaves the lower part of the full height empty. */
-function drawingHeight({ widthCm, heightCm }: CustomRenderModel): number {
-  const needed = LAYOUT_MARGINS.height + ((WIDTH - LAYOUT_MARGINS.width) * heightCm) / widthCm;
-  return needed < HEIGHT ? needed : HEIGHT;
 }
 
 function drawnColours(look: CustomLineLook, paintPrefix: string): CustomRenderColors {

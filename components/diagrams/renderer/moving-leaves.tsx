@@ -20,7 +20,7 @@ interface MovingLeavesProps {
   handles: readonly DrawnLeaf[];
   activeArea: ProductVisualBox;
   edgeColour: string;
-  /** Stands still, over the leaves and under their handles. */
+  /** Stands still, over the leaves and under their handles; behind leaves that swing out. */
   children?: ReactNode;
 }
 
@@ -28,10 +28,12 @@ interface MovingLeavesProps {
 export function MovingLeaves({ sashes, handles, activeArea, edgeColour, children }: MovingLeavesProps) {
   const openingProgress = useOpeningProgress();
   const poseOf = ({ leaf }: DrawnLeaf) => leafPose(leaf, activeArea, openingProgress);
+  const swingOut = sashes.some((sash) => 'skew' in poseOf(sash));
   return (
     <>
+      {swingOut && children}
       {sashes.map((sash) => renderLeaf(sash, poseOf(sash), edgeColour, openingProgress))}
-      {children}
+      {!swingOut && children}
       {handles.map((handle) => renderSlidingHandleOverlay(handle, poseOf(handle)))}
     </>
   );

@@ -1,6 +1,6 @@
 import { chosenFinish } from '@/lib/custom-lines/chosen-finish';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
-import { buildCustomRenderLayoutV2 } from '@/lib/diagrams/custom-layout';
+import { buildCustomRenderLayoutV2, customLayoutHeight } from '@/lib/diagrams/custom-layout';
 import { buildProductVisualScene } from '@/lib/diagrams/scene';
 import type { QuotePiece } from '@/lib/quote/types';
 import type { Html } from '../html';
@@ -17,7 +17,7 @@ export function customPieceSvg(
   const finishId = chosen?.id ?? quotationFinish;
   const { finish, glass, frameType } = buildProductVisualScene(piece, finishId, chosen && [chosen]);
   const soft = SOFT_FINISHES.includes(finish.id);
-  const layout = buildCustomRenderLayoutV2(render, 220, 200, {
+  const layout = buildCustomRenderLayoutV2(render, 220, customLayoutHeight(render, 220, 200), {
     glassFill: glass.fill,
     frameFill: finish.fill,
     gridFill: finish.fill,
