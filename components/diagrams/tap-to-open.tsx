@@ -92,10 +92,8 @@ function useTapToOpen() {
     delayLongPress: LONGEST_TAP_MS,
     // A press is no press any more once it was a long one, but only where someone listens for long ones.
     onLongPress: () => undefined,
-    // In the browser `onPressIn` comes late: after all moves of a quick finger.
-    onStartShouldSetResponderCapture: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    onPressIn: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
       finger.current = { pageX, pageY, wandered: false };
-      return false;
     },
     onPressMove: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
       const distance = Math.hypot(pageX - finger.current.pageX, pageY - finger.current.pageY);

@@ -1,5 +1,6 @@
 import type { DoorAccessoryPlacement, DoorInternalFrame, InternalFrameProfile } from '@/lib/engine/types';
 import { clamp } from '@/lib/records/clamp';
+import { ownValue } from '@/lib/records/own-value';
 import { boxAround } from './boxes';
 import type { ProductVisualBox } from './geometry-types';
 
@@ -64,7 +65,7 @@ export function placeInternalFrame(
   const reach = turnedReach({ width, height }, degrees);
   const x = clamp(pane.x + pane.width * clamp(frame.xRatio, 0, 1), pane.x + reach.x, pane.x + pane.width - reach.x);
   const y = clamp(pane.y + pane.height * clamp(frame.yRatio, 0, 1), pane.y + reach.y, pane.y + pane.height - reach.y);
-  const { share, least, most } = FRAME_PROFILES[frame.profile] ?? FRAME_PROFILES.barrotillo;
+  const { share, least, most } = ownValue(FRAME_PROFILES, frame.profile) ?? FRAME_PROFILES.barrotillo;
   return {
     box: boxAround(x, y, width, height),
     degrees,
