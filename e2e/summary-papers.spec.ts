@@ -1,0 +1,31 @@
+import { execFileSync } from 'node:child_process';
+import { expect, test, type Page } from '@playwright/test';
+import { beginQuotation, button, configureWindow, field, finalPrice } from './wizard';
+
+async function textOfPaper(page: Page, name: string): Promise<string> {
+  await button(page, name).click();
+  const download = page.waitForEvent('download');
+  await button(page, /^Compartir\. /).click();
+  const text = execFileSync('pdftotext', ['-layout', await (await download).path(), '-'], { encoding: 'utf8' });
+  await button(page, 'Cerrar').click();
+  return text;
+}
+
+test('client, fitter and workshop get their papers of one quotation', async ({ page }) => {
+  await beginQuotation(page, 'Ana Torres');
+  await configureWindow(page, '150', '120');
+  const price = await finalPrice(page);
+  await button(page, 'Monto fijo $').click();
+  await field(page, 'Monto del anticipo').fill('1000');
+
+  const contract = await textOfPaper(page, 'Contrato (con firmas)');
+  expect(contract).toMatch(/Anticipo:\s+\$1,000\.00[^]*Prestador del Servicio\s+Cliente/);
+  const balance = /Saldo restante:\s+\$([\d,.]+)/.exec(contract)?.[1]?.replace(',', '');
+  expect(Number(balance)).toBeCloseTo(price - 1000, 2);
+
+  const sheet = await textOfPaper(page, 'Hoja de cortes');
+  expect(sheet).toMatch(/Riel\s+150\s+1\n/);
+  const order = await textOfPaper(page, 'Orden de Corte (Aluminero)');
+  expect(order).toMatch(/Vidrio \(Claro\):[^]*Herrajes:[^]*OPTIMIZACIÓN DE BARRAS - 6 barras totales/);
+  expect(sheet + order).not.toContain('$');
+});
