@@ -64,6 +64,7 @@ export function PiecePicker({ quotation, manager }: PiecePickerProps) {
           key={piece.id}
           piece={piece}
           position={index + 1}
+          concept={isFreeFormPiece(piece) ? quotation.herrajesPorPieza?.[index]?.[0]?.nombre : undefined}
           configurable={configurable}
           quotation={quotation}
           manager={manager}
@@ -78,15 +79,17 @@ const counted = (count: number, one: string, many: string): string => `${count}$
 interface PieceRowProps extends PiecePickerProps {
   piece: QuotePiece;
   position: number;
+  /** What a line of a budget is for; it has no product. */
+  concept?: string;
   configurable: boolean;
 }
 
-function PieceRow({ piece, position, configurable, quotation, manager }: PieceRowProps) {
+function PieceRow({ piece, position, concept, configurable, quotation, manager }: PieceRowProps) {
   const { t } = useLocalization();
   const { measure } = useFormats();
   const { id, producto, ancho, alto, hojas } = piece;
   const busy = manager.busyPieceId !== null;
-  const title = ownValue(QUOTE_PRODUCT_LABELS, producto) ?? 'Pieza';
+  const title = concept ?? ownValue(QUOTE_PRODUCT_LABELS, producto) ?? 'Pieza';
   const quantity = clampEqualPieces(piece.cantidad);
   return (
     <View className="gap-2 rounded-2xl border border-border bg-surface p-3">

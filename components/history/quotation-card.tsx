@@ -19,6 +19,9 @@ interface QuotationCardRowProps extends Pick<CardHeadProps, 'onToggle'> {
   documents: SavedDocuments;
 }
 
+/** Rows overlap a little: at a fraction of a pixel the page would show between them. */
+const EDGES = { figures: 'pt-4', piece: '-mt-px', end: '-mt-px rounded-b-2xl border-b' };
+
 /** One row of a card. A damaged record costs its own card, not the screen. */
 export function QuotationCardRow({ row, index, ...rest }: QuotationCardRowProps) {
   return (
@@ -28,9 +31,7 @@ export function QuotationCardRow({ row, index, ...rest }: QuotationCardRowProps)
           <CardHead quotation={row.quotation} expanded={row.expanded} onToggle={rest.onToggle} />
         </LateBelowFold>
       ) : (
-        <View
-          className={`-mt-px gap-3 border-x border-border bg-surface px-4 pt-4 ${row.part === 'end' ? 'rounded-b-2xl border-b pb-4' : ''}`}
-        >
+        <View className={`gap-3 border-x border-border bg-surface px-4 pb-4 ${EDGES[row.part]}`}>
           {bodyOf(row, rest)}
         </View>
       )}
