@@ -75,8 +75,6 @@ export function createSummaryFigures(now: () => Date) {
   };
 }
 
-export type SummaryFigures = ReturnType<ReturnType<typeof createSummaryFigures>>;
-
 /** What changes in a quotation without changing a piece. The summary itself writes the hardware back into it. */
 const BESIDE_THE_PIECES: readonly string[] = [
   'cliente',
