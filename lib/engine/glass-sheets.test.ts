@@ -22,11 +22,11 @@ test.each<[string, GlassSheetPane[], GlassSheetSize[], string[][], number]>([
     0,
   ],
   [
-    'a sheet too small for a pane both ways leaves it and all smaller ones',
+    'a pane larger than the sheet both ways is left alone',
     [pane(90, 90), pane(300, 10), pane(5, 5, 2)],
     [sheet(100, 100)],
-    [['90 × 90 at 0, 0']],
-    3,
+    [['90 × 90 at 0, 0', '5 × 5 at 90, 0', '5 × 5 at 95, 0']],
+    1,
   ],
   [
     'panes that fill a sheet to its last millimetre',

@@ -50,13 +50,15 @@ export function optimizarCortesVidrio(
   wastePriceM2: number,
 ): GlassSheetResult {
   const copies = sheetSizes.length > 0 ? copiesByArea(panes, Math.ceil) : [];
+  // One pane that is larger than every sheet must not keep the others from being counted and bought.
+  const fitting = copies.filter((copy) => sheetSizes.some((size) => fitsOnSheet(copy, size)));
   const sheets: GlassSheetLayout[] = [];
   let piecesPlaced = 0;
-  while (piecesPlaced < copies.length) {
-    const filled = sheetSizes.map((size) => fillSheet(size, copies, piecesPlaced));
+  while (piecesPlaced < fitting.length) {
+    const filled = sheetSizes.map((size) => fillSheet(size, fitting, piecesPlaced));
     const most = Math.max(...filled.map(({ pieces }) => pieces.length));
     const best = filled.find(({ pieces }) => pieces.length === most);
-    if (!best || most === 0) break;
+    if (!best) break;
     sheets.push(layoutOf(best, sheets.length));
     piecesPlaced += most;
   }
@@ -87,6 +89,12 @@ export function placeGlassPiecesOnSingleSheet(
     result: layoutOf(filled, 0),
     unplacedPieceIds: copies.slice(filled.pieces.length).map(({ id }) => id),
   };
+}
+
+/** Upright or turned. */
+export function fitsOnSheet(pane: GlassSheetSize, sheet: GlassSheetSize): boolean {
+  const fits = (base: number, altura: number) => base <= sheet.base && altura <= sheet.altura;
+  return fits(pane.base, pane.altura) || fits(pane.altura, pane.base);
 }
 
 interface PaneCopy extends GlassSheetSize {
