@@ -62,6 +62,7 @@ test('a piece shares bars within a profile, and sheets, counts and empty lengths
     cut('Plástico fijo (alto)', 100, 1),
     cut('Junquillo cuadrícula (hoja 1)', 0, 4, { presentacion: 'solo_cantidad' }),
     cut('Traslape fijo', 0, 2),
+    cut('Batiente', 100, 0),
   ];
   const byProfile = optimizarCortesPorPerfil(cortes);
   expect(byProfile.porPerfil.map(({ perfil, optimizer }) => [perfil, optimizer.barras[0]?.cortes])).toEqual([

@@ -60,9 +60,9 @@ export function optimizarBarras(
   };
 }
 
-/** Whether a line is cut from a bar: plastic sheets, mere counts and lines without a length are not. */
-export function isBarCut({ perfil, presentacion, medida }: CutLine): boolean {
-  return !isPlasticCut(perfil) && presentacion !== 'solo_cantidad' && medida > 0;
+/** Whether a line is cut from a bar: plastic sheets, mere counts and lines without a length or a piece are not. */
+export function isBarCut({ perfil, presentacion, medida, cantidad }: CutLine): boolean {
+  return !isPlasticCut(perfil) && presentacion !== 'solo_cantidad' && medida > 0 && cantidad > 0;
 }
 
 /** The bars of one piece, each profile for itself. */
