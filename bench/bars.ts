@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { optimizarBarras } from '@/lib/engine/bars';
 import { plainBars } from './reference/plain-bars';
 
-const ROUNDS = 30;
+const ROUNDS = 100;
 
 /** One sliding window of 400 × 210 with six leaves, a list for each of its profiles. */
 const WINDOW_CUTS = [
@@ -22,10 +22,13 @@ test('65,000 cuts, beside looking through all open bars for each', () => {
     { cuts: 'random', few: random(6500), many: random(65_000) },
   ].map(({ cuts, few, many }) => {
     expect(many.map((list) => optimizarBarras(list).barras)).toEqual(many.map((list) => plainBars(list)));
-    const plain = fastest(2, () => many.forEach((list) => plainBars(list)));
-    const whole = fastest(ROUNDS, () => many.forEach((list) => optimizarBarras(list)));
-    // Ten runs, so that both sides fill the memory alike.
-    const inTenths = fastest(ROUNDS, () => copies(0, 10).forEach(() => few.forEach((list) => optimizarBarras(list))));
+    const [plain] = fastest(2, () => many.forEach((list) => plainBars(list)));
+    const [whole, inTenths] = fastest(
+      ROUNDS,
+      () => many.forEach((list) => optimizarBarras(list)),
+      // Ten runs, so that both sides fill the memory alike.
+      () => copies(0, 10).forEach(() => few.forEach((list) => optimizarBarras(list))),
+    );
     return { cuts, milliseconds: whole, timesFaster: plain / whole, tenTimesTheCuts: (10 * whole) / inTenths };
   });
   console.table(rows);
@@ -35,13 +38,17 @@ test('65,000 cuts, beside looking through all open bars for each', () => {
   }
 });
 
-function fastest(rounds: number, run: () => unknown): number {
-  const times = Array.from({ length: rounds }, () => {
-    const start = performance.now();
-    run();
-    return performance.now() - start;
-  });
-  return Math.min(...times);
+/** The best time of each. They take turns, so that a busy moment of the machine slows all of them. */
+function fastest<Runs extends (() => unknown)[]>(rounds: number, ...runs: Runs): { [Run in keyof Runs]: number } {
+  const times = runs.map(() => Infinity);
+  for (let round = 0; round < rounds; round += 1) {
+    runs.forEach((run, index) => {
+      const start = performance.now();
+      run();
+      times[index] = Math.min(times[index] ?? Infinity, performance.now() - start);
+    });
+  }
+  return times as { [Run in keyof Runs]: number };
 }
 
 function copies(length: number, count: number): number[] {
