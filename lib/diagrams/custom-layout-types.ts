@@ -1,4 +1,5 @@
 import type { CustomLeafRole } from '@/lib/custom-lines/types';
+import type { PlankOrientation } from '@/lib/engine/types';
 import type { DrawnLine } from './boxes';
 import type { ProductVisualBox } from './geometry-types';
 import type { ProductVisualFrameType } from './types';
@@ -87,4 +88,6 @@ export interface CustomSvgPaint {
   softBrushed: boolean;
   flat: boolean;
   frameType: ProductVisualFrameType;
+  /** In place of the glass, whose colours are theirs then; `measure` is the leaf's size across them in centimetres. */
+  planks?: { run: PlankOrientation; measure: number } | undefined;
 }

@@ -1,6 +1,6 @@
 import type { CustomRenderModel } from '@/lib/custom-lines/piece-types';
 import type { CustomAssemblyRole } from '@/lib/custom-lines/types';
-import type { ProductVisualScene } from './types';
+import type { ProductVisualGlassAppearance, ProductVisualScene } from './types';
 
 /** Aluminium and glass of a custom-line piece, and whether it hangs in a door frame. */
 export type CustomLineLook = Pick<ProductVisualScene, 'finish' | 'glass' | 'frameType' | 'layout'>;
@@ -19,6 +19,15 @@ export const plainLineLook = (model: CustomRenderModel): CustomLineLook => ({
   frameType: 'perimeter',
   layout: 'ventana_fija',
 });
+
+export const isPlanks = ({ texture }: ProductVisualGlassAppearance): boolean =>
+  texture === 'duela_single' || texture === 'duela_double';
+
+/** The planks of one leaf: how they run, and the size of the leaf across them in centimetres. */
+export function leafPlanks({ widthCm, heightCm, leaves }: CustomRenderModel, glass: ProductVisualGlassAppearance) {
+  const run = glass.panelOrientation ?? 'horizontal';
+  return { run, measure: run === 'vertical' ? widthCm / Math.max(1, leaves.length) : heightCm };
+}
 
 export const customProfileColour = (model: CustomRenderModel, role: CustomAssemblyRole): string | undefined =>
   model.profileFinishes.find(({ assemblyRoles }) => assemblyRoles.includes(role))?.renderHex;

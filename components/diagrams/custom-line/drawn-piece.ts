@@ -2,8 +2,8 @@ import type { CustomRenderModel } from '@/lib/custom-lines/piece-types';
 import { buildCustomRenderLayoutV2, customLayoutHeight } from '@/lib/diagrams/custom-layout';
 import type { CustomRenderColors, CustomRenderLayoutV2 } from '@/lib/diagrams/custom-layout-types';
 import { customLeafMotion } from '@/lib/diagrams/custom-leaf-motion';
-import { plainLineLook, type CustomLineLook } from '@/lib/diagrams/custom-line-look';
-import { isPlanks, linePaints } from './paints';
+import { isPlanks, plainLineLook, type CustomLineLook } from '@/lib/diagrams/custom-line-look';
+import { linePaints } from './paints';
 
 const WIDTH = 360;
 const MOST_HEIGHT = 270;

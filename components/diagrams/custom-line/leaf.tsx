@@ -1,11 +1,12 @@
 import { G, Line, Path } from 'react-native-svg';
 import { lineAlong } from '@/lib/diagrams/boxes';
 import type { CustomHardwareSlot, CustomRenderPrimitive, CustomShape } from '@/lib/diagrams/custom-layout-types';
+import { isPlanks, leafPlanks } from '@/lib/diagrams/custom-line-look';
 import type { ProductVisualBox } from '@/lib/diagrams/geometry-types';
 import { getDuelaJointOffsets } from '@/lib/engine/panel-fill';
 import type { DrawnPiece } from './drawn-piece';
 import { renderLeafHardware } from './leaf-hardware';
-import { FLAT_FINISHES, isPlanks } from './paints';
+import { FLAT_FINISHES } from './paints';
 import { renderProfile } from './profile';
 import { renderShape } from './shape';
 
@@ -35,12 +36,11 @@ function renderPart(piece: DrawnPiece, slot: CustomHardwareSlot, key: number, sh
 }
 
 function renderPlankJoints({ model, look: { glass } }: DrawnPiece, pane: ProductVisualBox) {
-  const vertical = glass.panelOrientation === 'vertical';
-  const length = vertical ? model.widthCm / Math.max(1, model.leaves.length) : model.heightCm;
-  return getDuelaJointOffsets(length).map((offset) => (
+  const { run, measure } = leafPlanks(model, glass);
+  return getDuelaJointOffsets(measure).map((offset) => (
     <Line
       key={offset}
-      {...lineAlong(pane, vertical, offset / length, 0)}
+      {...lineAlong(pane, run === 'vertical', offset / measure, 0)}
       stroke={glass.stroke}
       strokeWidth={0.8}
       data-duela-joint="true"

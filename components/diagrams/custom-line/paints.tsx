@@ -1,6 +1,6 @@
 import { Defs, LinearGradient } from 'react-native-svg';
-import type { CustomLineLook } from '@/lib/diagrams/custom-line-look';
-import type { ProductVisualFinish, ProductVisualGlassAppearance } from '@/lib/diagrams/types';
+import { isPlanks, type CustomLineLook } from '@/lib/diagrams/custom-line-look';
+import type { ProductVisualFinish } from '@/lib/diagrams/types';
 import { renderStops, type GradientStop } from '../renderer/paint-definitions';
 
 interface LinePaints {
@@ -9,9 +9,6 @@ interface LinePaints {
 }
 
 export const FLAT_FINISHES = ['blanco', 'natural', 'champagne'];
-
-export const isPlanks = ({ texture }: ProductVisualGlassAppearance): boolean =>
-  texture === 'duela_single' || texture === 'duela_double';
 
 /** `prefix` begins the paints' ids: two drawings on one screen would share them otherwise. */
 export const linePaints = ({ finish, glass }: CustomLineLook, prefix: string): LinePaints => ({

@@ -3,6 +3,7 @@ import type { CustomRenderLayoutV2, CustomRenderPrimitive, CustomSvgPaint } from
 import { html, type Html } from '../html';
 import { customHardware } from './custom-hardware';
 import { stop } from './gradient-stop';
+import { plankJoints } from './plank-surface';
 import { inked, lineAt, rectAt } from './shapes';
 
 /** The drawing of a custom-line piece; without paints, in the layout's own colours. */
@@ -88,7 +89,7 @@ function shapeSvg(shape: CustomRenderPrimitive, paint: CustomSvgPaint | undefine
 type CustomRect = Extract<CustomRenderPrimitive, { kind: 'rect' }>;
 
 function rectSvg(rect: CustomRect, paint: CustomSvgPaint | undefined, ids: PaintIds): Html {
-  const isGlass = rect.stroke === 'none' && rect.fill === paint?.glassFill;
+  const isGlass = !paint?.planks && rect.stroke === 'none' && rect.fill === paint?.glassFill;
   const gradientOf = (colour: string) => (colour === paint?.aluminumFill ? `url(#${ids.aluminum})` : colour);
   const fill = isGlass ? `url(#${ids.glass})` : gradientOf(rect.fill);
   return html`<g
@@ -100,6 +101,9 @@ function rectSvg(rect: CustomRect, paint: CustomSvgPaint | undefined, ids: Paint
         stroke-width="${rect.strokeWidth}"
       />`,
       isGlass && reflection(rect),
+      paint?.planks &&
+        rect.leaf?.part === 'pane' &&
+        plankJoints(rect, paint.planks.run, paint.planks.measure, inked(paint.glassStroke, 0.8)),
       rect.stroke === paint?.aluminumFill && profileEdges(rect, paint.aluminumEdge),
     ]}</g
   >`;

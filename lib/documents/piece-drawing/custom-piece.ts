@@ -1,6 +1,7 @@
 import { chosenFinish } from '@/lib/custom-lines/chosen-finish';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import { buildCustomRenderLayoutV2, customLayoutHeight } from '@/lib/diagrams/custom-layout';
+import { isPlanks, leafPlanks } from '@/lib/diagrams/custom-line-look';
 import { buildProductVisualScene } from '@/lib/diagrams/scene';
 import type { QuotePiece } from '@/lib/quote/types';
 import type { Html } from '../html';
@@ -17,8 +18,10 @@ export function customPieceSvg(
   const finishId = chosen?.id ?? quotationFinish;
   const { finish, glass, frameType } = buildProductVisualScene(piece, finishId, chosen && [chosen]);
   const soft = SOFT_FINISHES.includes(finish.id);
+  const planks = isPlanks(glass) ? leafPlanks(render, glass) : undefined;
   const layout = buildCustomRenderLayoutV2(render, 220, customLayoutHeight(render, 220, 200), {
     glassFill: glass.fill,
+    ...(planks && { fillFill: glass.fill }),
     frameFill: finish.fill,
     gridFill: finish.fill,
   });
@@ -35,5 +38,6 @@ export function customPieceSvg(
     softBrushed: soft,
     flat: soft,
     frameType,
+    planks,
   });
 }

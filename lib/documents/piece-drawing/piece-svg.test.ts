@@ -196,13 +196,19 @@ test('accessories of a door stay on their leaf, and their ids are no markup', ()
 test("a custom line's piece is drawn from its bundle, in the finish of its profiles", () => {
   const leaf = { id: '"><script>', index: 0, role: 'abatible', label: 'Hoja <1>' };
   const muntin = { orientation: 'vertical', leafSlotIds: [leaf.id], visualElementCount: 1, renderHex: '' };
-  const render = { widthCm: 90, heightCm: 200, leaves: [leaf], grids: [muntin], materials: [], profileFinishes: [] };
+  const materials = [{ kind: 'fill', leafSlotIds: [leaf.id] }];
+  const render = { widthCm: 90, heightCm: 200, leaves: [leaf], grids: [muntin], materials, profileFinishes: [] };
   const chosen = { finishId: 'custom_rojo', finishName: 'Rojo', swatchHex: '#AA2233', renderHex: '#AA2233' };
   const customLineBundle = { render, snapshot: { selectedProfileFinishes: [chosen] } } as unknown as CustomPieceBundle;
-  const drawn = draw({ producto: 'custom_line', linea: 'linea_personalizada', hojas: 1, customLineBundle }, 'blanco');
+  const piece = { producto: 'custom_line', linea: 'linea_personalizada', hojas: 1, customLineBundle } as const;
+  const drawn = draw(piece, 'blanco');
   expect(drawn).toContain('stop-color="#AA2233"');
   expect(drawn).toContain('Hoja &lt;1&gt;');
   expect(drawn).not.toContain('<script>');
   // A gradient has no extent across an upright bar, which would print as nothing.
   expect(drawn).toMatch(/<line[^>]* stroke="#AA2233"/);
+
+  const planked = draw({ ...piece, panelFillType: 'duela_sencilla', panelFillColor: 'nogal' }, 'blanco');
+  expect(planked).toMatch(/<rect[^>]* fill="#67422F"/);
+  expect(planked.match(/data-duela-joint/g)).toHaveLength(15);
 });
