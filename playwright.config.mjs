@@ -15,7 +15,9 @@ const serve = (folder, port) => ({
  */
 export default defineConfig({
   testDir: 'e2e',
-  timeout: 30_000,
+  // Walks that print wait for a browser of the server's own to start, which takes seconds on a busy machine.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   workers: 4,
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
