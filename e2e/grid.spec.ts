@@ -62,6 +62,14 @@ test('an even grid with planks in one pane reaches the glass step, and stands th
   await expect(page.getByText('11 vidrios + 1 duelas')).toBeVisible();
   await button(page, 'Continuar').tap();
   await expect(page.getByText('Material definido por cuadro')).toBeVisible();
-  await button(page, 'Atrás').tap();
-  await expect(button(page, 'Espacio 1, Duela vertical')).toBeVisible();
+  await expect(button(page, /^Duela sencilla/)).toHaveAttribute('aria-pressed', 'true');
+  await button(page, 'Resumen').tap();
+  await expect(page.getByRole('heading', { name: 'Resumen', exact: true })).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+
+  // The plank goes with its only pane, or it would fill the whole window.
+  await button(page, 'Espacio 1, Duela vertical').tap();
+  await button(page, 'Continuar').tap();
+  await expect(button(page, /^Vidrio\./)).toHaveAttribute('aria-pressed', 'true');
 });

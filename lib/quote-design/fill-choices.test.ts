@@ -5,7 +5,7 @@ import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import type { AppSettings } from '@/lib/settings/types';
-import { confirmedGlass, fillBlocker, fillChoicesOf, fillDraft, shownFills } from './fill-choices';
+import { confirmedGlass, fillBlocker, fillChoicesOf, fillDraft, gridMaterials, shownFills } from './fill-choices';
 import {
   chooseInterior,
   chooseThickness,
@@ -71,6 +71,16 @@ test('the sections of a grid settle which finishes are asked', () => {
   const mixed = summarizeGridMaterials(sections('vidrio', 'duela'));
   expect(shownFills('duela_doble_vista', mixed)).toEqual({ glass: true, planks: true });
   expect(fillBlocker(tempered, mixed)).toBe('templado');
+});
+
+test('leaves without bars are asked for their glass, though every section of the grid is planks', () => {
+  const window = { ...createDefaultQuoteState(), ancho: 200, alto: 150 };
+  const grid = { intermediosH: 1, intermediosV: 0, firstType: 'H' } as const;
+  const planks = (...keys: string[]): GridSections => Object.fromEntries(keys.map((key) => [key, { tipo: 'duela' }]));
+  const oneLeaf = { ...window, gridPerSheet: { 0: grid }, gridSections: planks('0-0-0', '0-1-0') };
+  expect(gridMaterials(oneLeaf)).toMatchObject({ hasGlass: true, glassCount: 0 });
+  const gridSections = planks('0-0-0', '0-1-0', '1-0-0', '1-1-0');
+  expect(gridMaterials({ ...window, gridPerSheet: { 0: grid, 1: grid }, gridSections }).hasGlass).toBe(false);
 });
 
 test('laminated glass takes its processes layer by layer; the drawing keeps no earlier composition', () => {

@@ -1,5 +1,6 @@
 import { summarizeGridMaterials } from '@/lib/engine/grid-materials';
 import type { GridMaterialSummary } from '@/lib/engine/grid-types';
+import { calcPieceAreas } from '@/lib/engine/piece-areas';
 import type { PanelFillType } from '@/lib/engine/types';
 import type { QuoteState } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
@@ -27,6 +28,14 @@ export function fillChoicesOf(quote: QuoteState, settings: AppSettings): FillCho
 function firstPanelType({ gridSections, panelFillType }: QuoteState): PanelFillType {
   const held = panelFillType || 'vidrio';
   return held === 'vidrio' && summarizeGridMaterials(gridSections).hasDuela ? 'duela_sencilla' : held;
+}
+
+/** What the grid asks finishes for. Leaves without bars and fixed panels stay of glass, though all its sections are planks. */
+export function gridMaterials(quote: QuoteState): GridMaterialSummary {
+  const sections = summarizeGridMaterials(quote.gridSections);
+  if (!sections.hasGridSections || sections.hasGlass) return sections;
+  const hasGlass = calcPieceAreas(quote).some(({ material }) => material === 'vidrio');
+  return { ...sections, hasGlass, isMixed: hasGlass };
 }
 
 /** Which finishes there are to choose. The sections of a grid have their material already. */

@@ -1,16 +1,16 @@
 import { useRouter } from 'expo-router';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { isSwingDoorProduct } from '@/lib/engine/door-accessories';
 import { getPrecioVidrioComercialM2 } from '@/lib/engine/glass-price';
-import { summarizeGridMaterials } from '@/lib/engine/grid-materials';
 import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
 import {
   confirmedGlass,
   fillBlocker,
   fillChoicesOf,
   fillDraft,
+  gridMaterials,
   shownFills,
   type FillChoices,
 } from '@/lib/quote-design/fill-choices';
@@ -30,7 +30,7 @@ export function useFillStep() {
     (next) =>
       setChoices((held) => ({ ...held, [field]: next(held[field]) }));
 
-  const grid = summarizeGridMaterials(state.gridSections);
+  const grid = useMemo(() => gridMaterials(state), [state]);
   const shown = shownFills(choices.panelType, grid);
   const glass = confirmedGlass(choices, settings);
   const swingDoor = isSwingDoorProduct(state.producto);

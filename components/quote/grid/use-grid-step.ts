@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useMemo, useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
+import { summarizeGridMaterials } from '@/lib/engine/grid-materials';
 import { getGridLeafOpeningMetrics } from '@/lib/engine/grid-openings';
 import type { GridBarType, RegionalBar } from '@/lib/engine/types';
 import { clock } from '@/lib/platform/clock';
@@ -20,7 +21,15 @@ import { effectiveGridSystem, offeredGridSystems } from '@/lib/quote-design/grid
 /** The grid that is being designed. The quotation gets it when the user goes on. */
 export function useGridStep() {
   const router = useRouter();
-  const { state, setGridConfig, setGridPerSheet, setGridProfileColor, setGridSections, setGridSystem1400 } = useQuote();
+  const {
+    state,
+    setGridConfig,
+    setGridPerSheet,
+    setGridProfileColor,
+    setGridSections,
+    setGridSystem1400,
+    setPanelFill,
+  } = useQuote();
   const system = effectiveGridSystem(state);
   const series1400 = state.linea === 'serie_1400';
 
@@ -52,6 +61,10 @@ export function useGridStep() {
     setGridConfig(grid.gridConfig);
     setGridSections(grid.gridSections);
     if (!grid.gridPerSheet) setGridProfileColor(null);
+    // The plank was chosen for single panes. Without them it would fill the whole piece.
+    if (!grid.gridSections && summarizeGridMaterials(state.gridSections).hasDuela) {
+      setPanelFill('vidrio', state.panelFillColor);
+    }
     router.push(QUOTE_ROUTES.glass);
   };
 
