@@ -38,13 +38,15 @@ function FinishCard({
 }) {
   const { primary, border } = useColors();
   const dark = isDarkSwatch(hex);
+  const borderWidth = selected ? 3 : 1;
   return (
     <PressArea
       aria-label={label}
       {...pressedState(selected)}
       onPress={onPress}
-      className="min-h-24 w-[48.5%] justify-between rounded-2xl p-3"
-      style={{ backgroundColor: hex, borderColor: selected ? primary : border, borderWidth: selected ? 3 : 1 }}
+      className="min-h-24 w-[48.5%] justify-between rounded-2xl"
+      // The name stands still while the border grows.
+      style={{ backgroundColor: hex, borderColor: selected ? primary : border, borderWidth, padding: 13 - borderWidth }}
     >
       <View className="h-6 items-end">
         {selected ? <Icon name="check-circle" size={24} color={dark ? '#fff' : primary} /> : null}

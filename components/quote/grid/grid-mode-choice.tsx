@@ -18,7 +18,7 @@ export function GridModeChoice({ step }: { step: GridStep }) {
     <WizardPage
       title={uiText('Cuadrícula')}
       preview={<GridPreview step={step} />}
-      footer={<NoGridButton onPress={step.handleSkip} />}
+      footer={<NoGridButton step={step} />}
     >
       {system ? (
         <SectionCard

@@ -15,7 +15,7 @@ export function GridSystemChoice({ step }: { step: GridStep }) {
     <WizardPage
       title={uiText('Sistema de cuadrícula')}
       preview={<GridPreview step={step} />}
-      footer={<NoGridButton onPress={step.handleSkip} />}
+      footer={<NoGridButton step={step} />}
     >
       <Notice
         icon="construction"
