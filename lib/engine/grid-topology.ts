@@ -80,7 +80,7 @@ export const regionDepth = (regionId: string): number => regionId.split('/').len
 
 const area = ({ left, top, right, bottom }: GridBounds): number => (right - left) * (bottom - top);
 
-/** What bars of this width leave open. Only edges inside the leaf are bars, and each region loses half of one. */
+/** What bars of this width leave open of each region. */
 export function getGridClearRegions(
   bars: readonly RegionalBar[],
   width: number,
@@ -88,16 +88,8 @@ export function getGridClearRegions(
   separatorWidth = 0,
   separatorHeight = separatorWidth,
 ): ClearGridRegion[] {
-  const across = Math.max(0, separatorWidth) / 2;
-  const along = Math.max(0, separatorHeight) / 2;
   return buildGridTopology(bars, width, height).regions.map((region) => {
-    const { left, top, right, bottom } = region.bounds;
-    const clearBounds = {
-      left: left > EDGE ? left + across : left,
-      top: top > EDGE ? top + along : top,
-      right: right < width - EDGE ? right - across : right,
-      bottom: bottom < height - EDGE ? bottom - along : bottom,
-    };
+    const clearBounds = clearGridBounds(region.bounds, width, height, separatorWidth, separatorHeight);
     return {
       ...region,
       clearBounds,
@@ -105,4 +97,22 @@ export function getGridClearRegions(
       alto: Math.max(0, clearBounds.bottom - clearBounds.top),
     };
   });
+}
+
+/** Only edges inside the leaf are bars, and a region loses half of each. */
+export function clearGridBounds(
+  { left, top, right, bottom }: GridBounds,
+  width: number,
+  height: number,
+  separatorWidth: number,
+  separatorHeight: number,
+): GridBounds {
+  const across = Math.max(0, separatorWidth) / 2;
+  const along = Math.max(0, separatorHeight) / 2;
+  return {
+    left: left > EDGE ? left + across : left,
+    top: top > EDGE ? top + along : top,
+    right: right < width - EDGE ? right - across : right,
+    bottom: bottom < height - EDGE ? bottom - along : bottom,
+  };
 }

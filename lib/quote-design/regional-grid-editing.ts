@@ -1,6 +1,6 @@
 import { redistributeRegionalBars } from '@/lib/engine/grid-redistribution';
-import { buildGridTopology, parentRegionOf } from '@/lib/engine/grid-topology';
-import type { GridDivision } from '@/lib/engine/grid-types';
+import { buildGridTopology, clearGridBounds, parentRegionOf } from '@/lib/engine/grid-topology';
+import type { GridBounds, GridDivision } from '@/lib/engine/grid-types';
 import type { GridBarType, RegionalBar } from '@/lib/engine/types';
 import { boxOfBounds, type EditedLeaf, type GridDrawing } from './regional-grid-drawing';
 
@@ -47,7 +47,7 @@ const NARROWEST_PANE = 3;
 export function dragRange(
   bar: GridDivision,
   divisions: readonly GridDivision[],
-  { profileWidthCm, profileHeightCm }: EditedLeaf,
+  leaf: EditedLeaf,
 ): [least: number, most: number] {
   const region = parentRegionOf(bar);
   const parallel = divisions.filter(({ type }) => type === bar.type);
@@ -56,14 +56,19 @@ export function dragRange(
   const within = (part: number) =>
     parallel.filter((other) => `${parentRegionOf(other)}/`.startsWith(`${region}/${part}/`));
 
-  const { left, top, right, bottom } = bar.parentBounds;
-  const [start, end, thickness] = bar.type === 'H' ? [top, bottom, profileHeightCm] : [left, right, profileWidthCm];
-  const room = NARROWEST_PANE + thickness / 2;
-  const positions = (bars: readonly GridDivision[]) => bars.map(({ position }) => position);
-  const least = Math.max(start, ...positions([...siblings.slice(0, place), ...within(place)])) + room;
-  const most = Math.min(end, ...positions([...siblings.slice(place + 1), ...within(place + 1)])) - room;
+  const { left, top, right, bottom } = clearBounds(bar.parentBounds, leaf);
+  const [start, end, thickness] =
+    bar.type === 'H' ? [top, bottom, leaf.profileHeightCm] : [left, right, leaf.profileWidthCm];
+  const half = thickness / 2;
+  const before = [...siblings.slice(0, place), ...within(place)].map(({ position }) => position + half);
+  const after = [...siblings.slice(place + 1), ...within(place + 1)].map(({ position }) => position - half);
+  const least = Math.max(start, ...before) + NARROWEST_PANE + half;
+  const most = Math.min(end, ...after) - NARROWEST_PANE - half;
   return least <= most ? [least, most] : [bar.position, bar.position];
 }
+
+const clearBounds = (bounds: GridBounds, leaf: EditedLeaf): GridBounds =>
+  clearGridBounds(bounds, leaf.anchoCm, leaf.altoCm, leaf.profileWidthCm, leaf.profileHeightCm);
 
 /** Its own centre line only: bars within the regions beside it keep their places. */
 export const withBarMoved = (
@@ -97,8 +102,10 @@ export function changeBarCount(
   const held = bars.filter((bar) => bar.type === type && parentRegionOf(bar) === regionId).length;
   const count = Math.max(0, held + step);
   const thickness = type === 'H' ? leaf.profileHeightCm : leaf.profileWidthCm;
+  // Between the faces of the bars around the region, or the panes beside them would be half a bar smaller.
+  const open = { ...region, bounds: clearBounds(region.bounds, leaf) };
   return {
-    bars: redistributeRegionalBars(bars, region, type, count, leaf.anchoCm, leaf.altoCm, stamp, thickness),
+    bars: redistributeRegionalBars(bars, open, type, count, leaf.anchoCm, leaf.altoCm, stamp, thickness),
     clearsParts: count < held && bars.some((bar) => parentRegionOf(bar).startsWith(`${regionId}/`)),
   };
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { buildGridTopology } from '@/lib/engine/grid-topology';
+import { buildGridTopology, getGridClearRegions } from '@/lib/engine/grid-topology';
 import type { GridBarType, RegionalBar } from '@/lib/engine/types';
 import { getGridClearDimensionPresentation, layOutGridDrawing } from './regional-grid-drawing';
 import { changeBarCount, dragRange, gridBarAt, withBarMoved } from './regional-grid-editing';
@@ -39,13 +39,13 @@ test('a finger takes the nearest bar, by its handle too, and none in the margin'
 
 test.each([
   ['the edges of its region', [bar('H', 0.5, 1)], [3.6, 146.4]],
-  ['its neighbours', [bar('H', 0.5, 1), bar('H', 0.2, 2), bar('H', 0.8, 3)], [33.6, 116.4]],
+  ['its neighbours', [bar('H', 0.5, 1), bar('H', 0.2, 2), bar('H', 0.8, 3)], [34.2, 115.8]],
   [
     'bars of its direction within the regions beside it, at any depth',
     [bar('H', 0.5, 1), bar('V', 0.5, 2, 'root/0'), bar('H', 0.3, 3, 'root/0/1'), bar('H', 0.9, 4, 'root/1')],
-    [48.6, 131.4],
+    [49.2, 130.8],
   ],
-  ['nothing that lies elsewhere', [bar('H', 0.5, 1), bar('H', 0.8, 2), bar('H', 0.9, 3, 'root/2')], [3.6, 116.4]],
+  ['nothing that lies elsewhere', [bar('H', 0.5, 1), bar('H', 0.8, 2), bar('H', 0.9, 3, 'root/2')], [3.6, 115.8]],
   ['where there is no room it stays', [bar('H', 0.5, 1), bar('H', 0.48, 2), bar('H', 0.52, 3)], [75, 75]],
 ])('a dragged bar is stopped by %s', (_case, bars, range) => {
   const divisions = inPlace(bars);
@@ -62,6 +62,14 @@ test('a counter spreads the bars of its region, and says when it would clear the
   const clears = (step: 1 | -1, bars = split) => changeBarCount(bars, 'root', 'H', step, LEAF, 'now').clearsParts;
   expect([clears(1), clears(-1), clears(-1, [...two.bars])]).toEqual([false, true, false]);
   expect(withBarMoved(split, 'V9', 30, LEAF)[2]?.positionRatio).toBe(0.3);
+});
+
+test('panes of one part are equal, though the bar below that part takes some of its room', () => {
+  const top = [bar('H', 0.5, 1), bar('V', 0.5, 2, 'root/0')];
+  const { bars } = changeBarCount(top, 'root/0/0', 'H', 1, LEAF, 'now');
+  const [upper, lower] = getGridClearRegions(bars, LEAF.anchoCm, LEAF.altoCm, 1.2);
+  expect(upper?.alto).toBeCloseTo(36.6);
+  expect(lower?.alto).toBeCloseTo(36.6);
 });
 
 test.each([
