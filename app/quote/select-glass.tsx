@@ -6,11 +6,11 @@ import { HeadedGroup } from '@/components/quote/glass/headed-group';
 import { PanelTypeCards } from '@/components/quote/glass/panel-type-cards';
 import { PlankColors } from '@/components/quote/glass/plank-colors';
 import { useFillStep } from '@/components/quote/glass/use-fill-step';
-import { useKeyboardOpen } from '@/components/quote/glass/use-keyboard-open';
 import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
 import { WizardPage } from '@/components/quote/wizard-page';
 import { AppText } from '@/components/ui/app-text';
 import { ContinueButton } from '@/components/ui/continue-button';
+import { useKeyboardOpen } from '@/components/ui/use-keyboard-open';
 import { uiText } from '@/lib/localization/ui-text';
 
 const MISSING_SUPPLY = {
