@@ -29,6 +29,8 @@ export function buildCustomRenderLayoutV2(
   width = 360,
   height = 240,
   colors: CustomRenderColors = {},
+  // Lengths that were typed in inches have long tails.
+  sizeText = `${roundTo(model.widthCm, 3)} × ${roundTo(model.heightCm, 3)} cm`,
 ): CustomRenderLayoutV2 {
   const frame = fitFrame(model, width, height);
   const visualMetrics = profileWidths(model, frame);
@@ -55,8 +57,7 @@ export function buildCustomRenderLayoutV2(
         kind: 'text',
         x: width / 2,
         y: height - 8,
-        // Lengths that were typed in inches have long tails.
-        text: `${roundTo(model.widthCm, 3)} × ${roundTo(model.heightCm, 3)} cm`,
+        text: sizeText,
         fill: TEXT_COLOUR,
         fontSize: 12,
         anchor: 'middle',

@@ -3,6 +3,8 @@ import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import { buildCustomRenderLayoutV2, customLayoutHeight } from '@/lib/diagrams/custom-layout';
 import { isPlanks, leafPlanks } from '@/lib/diagrams/custom-line-look';
 import { buildProductVisualScene } from '@/lib/diagrams/scene';
+import { formatMeasurement } from '@/lib/localization/measurement';
+import type { AppLanguage, MeasurementPreferences } from '@/lib/localization/types';
 import type { QuotePiece } from '@/lib/quote/types';
 import type { Html } from '../html';
 import { customRenderLayoutToSvg } from './custom-layout-svg';
@@ -13,18 +15,23 @@ export function customPieceSvg(
   piece: QuotePiece,
   { render, snapshot }: CustomPieceBundle,
   quotationFinish: string,
+  language: AppLanguage,
+  preferences: MeasurementPreferences,
 ): Html {
   const chosen = chosenFinish(snapshot);
   const finishId = chosen?.id ?? quotationFinish;
   const { finish, glass, frameType } = buildProductVisualScene(piece, finishId, chosen && [chosen]);
   const soft = SOFT_FINISHES.includes(finish.id);
   const planks = isPlanks(glass) ? leafPlanks(render, glass) : undefined;
-  const layout = buildCustomRenderLayoutV2(render, 220, customLayoutHeight(render, 220, 200), {
+  const colours = {
     glassFill: glass.fill,
     ...(planks && { fillFill: glass.fill }),
     frameFill: finish.fill,
     gridFill: finish.fill,
-  });
+  };
+  const size = [render.widthCm, render.heightCm].map((length) => formatMeasurement(length, preferences, language));
+  const height = customLayoutHeight(render, 220, 200);
+  const layout = buildCustomRenderLayoutV2(render, 220, height, colours, size.join(' × '));
   return customRenderLayoutToSvg(layout, {
     token: [piece.id, finishId, piece.tipoVidrio].join('-'),
     aluminumFill: finish.fill,

@@ -3,16 +3,16 @@ import { buildGridTopology, GRID_ROOT_REGION_ID } from '@/lib/engine/grid-topolo
 import type { GridConfig, RegionalBar } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
 import { ownValue } from '@/lib/records/own-value';
-import { html, type Html } from '../html';
+import { html, type Html, type HtmlValue } from '../html';
 import type { PieceDrawingContext } from './drawing-context';
 import { countedGrid, type GridLine } from './counted-grid';
 import { countedPlankSections, plankSection, regionalPlankSections } from './plank-sections';
-import { inked, lineAt } from './shapes';
+import { inked, lineAt, rectAt } from './shapes';
 
 /** The muntins of a leaf, over the sections that planks fill. */
-export function muntinGrid(context: PieceDrawingContext, { index, glassBox }: ProductVisualGeometryLeaf): Html | null {
+export function muntinGrid(context: PieceDrawingContext, { index, glassBox }: ProductVisualGeometryLeaf): HtmlValue {
   const grid = gridOfLeaf(context.piece, index);
-  if (!grid || !(grid.intermediosH > 0 || grid.intermediosV > 0)) return null;
+  if (!grid || !(grid.intermediosH > 0 || grid.intermediosV > 0)) return undividedFill(context, index, glassBox);
   const sections = grid.regionalBars?.length
     ? regionalPlankSections(context, index)
     : countedPlankSections(context, index, grid);
@@ -24,6 +24,18 @@ export function muntinGrid(context: PieceDrawingContext, { index, glassBox }: Pr
         : countedGrid(context.piece, grid).map((line) => muntin(context, glassBox, line)),
     ]}</g
   >`;
+}
+
+/** A leaf without muntins can be filled with planks or plastic too: those of a bath enclosure are. */
+function undividedFill(context: PieceDrawingContext, leafIndex: number, pane: ProductVisualBox): HtmlValue {
+  const plastic = context.scene.regionFills.find(
+    (fill) => fill.leafIndex === leafIndex && fill.material === 'plastico',
+  );
+  if (plastic) {
+    const { fill, opacity } = plastic.appearance;
+    return html`<rect data-pdf-plastic-fill="true" ${rectAt(pane)} fill="${fill}" fill-opacity="${opacity}" />`;
+  }
+  return regionalPlankSections(context, leafIndex).map((section) => plankSection(context, pane, section));
 }
 
 /** In a piece with grids for single leaves the others are plain. */

@@ -180,6 +180,19 @@ test('planks are drawn in their section, with a joint every 12.5 cm', () => {
   expect(closedValues(piece, 'data-joint-offset-cm').slice(0, 2)).toEqual(['12.5', '25']);
 });
 
+// A bath enclosure says leaf by leaf what fills it, and has no grid.
+test.each([
+  ['duela', 'data-duela-section', ['bano-0', 'bano-1']],
+  ['plastico', 'data-pdf-plastic-fill', ['true', 'true']],
+  ['vidrio', 'data-duela-section', []],
+] as const)('a bath enclosure of %s is no other', (material, attribute, values) => {
+  const layout = { left: 0, top: 0, width: 1, height: 1 };
+  const panelFillAreas = [0, 1].map((hojaIndex) => {
+    return { hojaIndex, sectionKey: `bano-${hojaIndex}`, material, layout, ancho: 98, alto: 96, cantidad: 1 };
+  });
+  expect(closedValues({ producto: 'cancel_bano', panelFillAreas }, attribute)).toEqual(values);
+});
+
 test('accessories of a door stay on their leaf, and their ids are no markup', () => {
   const placement = { leafIndex: 1, orientation: 'horizontal', lengthRatio: 1, xRatio: 0.25, yRatio: 0.5 } as const;
   const solera = { enabled: true, finishId: 'blanco', barQuantity: 1, unitPricePerBar: 0 };
@@ -204,6 +217,7 @@ test("a custom line's piece is drawn from its bundle, in the finish of its profi
   const drawn = draw(piece, 'blanco');
   expect(drawn).toContain('stop-color="#AA2233"');
   expect(drawn).toContain('Hoja &lt;1&gt;');
+  expect(drawn).toContain('90 cm × 200 cm');
   expect(drawn).not.toContain('<script>');
   // A gradient has no extent across an upright bar, which would print as nothing.
   expect(drawn).toMatch(/<line[^>]* stroke="#AA2233"/);

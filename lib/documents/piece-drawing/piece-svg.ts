@@ -22,7 +22,9 @@ export function buildPieceSvg(
   language: AppLanguage = 'es',
   preferences: MeasurementPreferences = DEFAULT_MEASUREMENT_PREFERENCES,
 ): Html {
-  if (piece.customLineBundle) return customPieceSvg(piece, piece.customLineBundle, quotationFinish);
+  if (piece.customLineBundle) {
+    return customPieceSvg(piece, piece.customLineBundle, quotationFinish, language, preferences);
+  }
   const context = createPieceDrawingContext(piece, resolvePieceAluminumColor(piece, quotationFinish));
   const closed = html`${[
     paintDefinitions(context),
