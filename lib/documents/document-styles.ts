@@ -168,6 +168,7 @@ export const DOCUMENT_STYLES = html`<style>
   }
   .drawing {
     padding: 2px 0;
+    text-align: center;
     break-inside: avoid;
   }
   .piece-head + .drawing {
@@ -273,6 +274,8 @@ export const DOCUMENT_STYLES = html`<style>
     margin-top: 6px;
     padding-top: 6px;
     border-top: 1px solid #eee;
+    /* Without it the footer can't draw the last group along, and stands alone on a page. */
+    break-inside: avoid;
   }
   .group > :first-child {
     break-after: avoid;
