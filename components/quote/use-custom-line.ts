@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { loadQuotedLine } from '@/lib/custom-lines/quoted-line';
 import type { LoadedCustomLine } from '@/lib/engine/piece-types';
 
-const NO_LINE: LoadedCustomLine = { customLine: null, earlierLine: null };
+export const NO_LINE: LoadedCustomLine = { customLine: null, earlierLine: null };
 
 /** The custom line of a piece in the form that it was made in, read at each focus: it can be changed meanwhile. */
 export function useCustomLine(id: string | null): { line: LoadedCustomLine; loading: boolean } {

@@ -10,10 +10,9 @@ import type {
   CustomModulationV1,
   CustomProfileV1,
 } from './v1-types';
+import { LEAF_COUNTS_V1 } from './v1-values';
 
 /** What the earlier editor starts from: a new line, and each element that can be added to it. */
-
-export const LEAF_COUNTS_V1: readonly CustomModulationV1['hojas'][] = [2, 3, 4, 6];
 
 /** The time first, so that ids of one device can't meet. */
 export function generateId(): string {

@@ -19,9 +19,7 @@ import {
   migrateHardware,
   migrateProfiles,
 } from './v1-elements';
-import { APERTURE_TYPES_V1, choiceOf, readNumber } from './v1-values';
-
-const LEAF_COUNTS_V1 = [2, 3, 4, 6] as const;
+import { APERTURE_TYPES_V1, choiceOf, LEAF_COUNTS_V1, readNumber } from './v1-values';
 
 /**
  * A line of the earlier form as it is stored now. What the earlier form doesn't say (leaf roles, cut angles, prices by

@@ -1,4 +1,4 @@
-import type { CustomApertureTypeV1, CustomFormulaV1, CustomProfileV1 } from './v1-types';
+import type { CustomApertureTypeV1, CustomFormulaV1, CustomModulationV1, CustomProfileV1 } from './v1-types';
 
 /** What a stored line of the earlier form may say. */
 
@@ -10,6 +10,8 @@ export const APERTURE_TYPES_V1: readonly CustomApertureTypeV1[] = [
   'oscilobatiente',
   'otro',
 ];
+
+export const LEAF_COUNTS_V1: readonly CustomModulationV1['hojas'][] = [2, 3, 4, 6];
 
 export const POSITIONS_V1: readonly CustomProfileV1['posicion'][] = ['horizontal', 'vertical', 'otro'];
 

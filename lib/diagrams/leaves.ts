@@ -1,4 +1,5 @@
 import type { LineId, ProductId } from '@/lib/engine/types';
+import { isHingedWindow } from '@/lib/quote/hinged-window';
 import type { QuotePiece } from '@/lib/quote/types';
 import { ownValue } from '@/lib/records/own-value';
 import { fixedMotion, hingedMotion, hopperMotion, liftingMotion, projectingMotion, slidingMotion } from './leaf-motion';
@@ -67,14 +68,6 @@ const SLIDING_SERIES: readonly LineId[] = ['serie_4600', 'serie_3500', 'serie_85
 
 const FIXED_PRODUCTS: readonly ProductId[] = ['ventana_fija', 'fijo_tubular_3500'];
 
-/** Windows whose leaves the user may also have projecting or tilting. */
-const HINGED_WINDOWS: readonly ProductId[] = [
-  'ventana_abatible_1400',
-  'ventana_2hojas_1400',
-  'ventana_1hoja_4000',
-  'ventana_2hojas_4000',
-];
-
 /** Which leaves a piece has and how each one opens. */
 export function resolveLeaves(piece: LeavedPiece): ProductVisualLeaf[] {
   return (hingedLeaves(piece) ?? slidingLeaves(piece)).map((leaf, index) => ({ index, ...leaf }));
@@ -95,7 +88,7 @@ function hingedLeaves(piece: LeavedPiece): Leaf[] | null {
   const leaves = (motionOf: (index: number) => LeafMotion) =>
     Array.from({ length: count }, (_, index) => operableLeaf(motionOf(index)));
   if (producto === 'puerta_oscilobatiente_4000') return leaves((index) => hingedMotion(index, count, 'tilt_turn'));
-  if (HINGED_WINDOWS.includes(producto)) {
+  if (isHingedWindow(producto)) {
     if (piece.windowOpening === 'proyeccion') return leaves(projectingMotion);
     if (piece.windowOpening === 'basista') return leaves(hopperMotion);
     return leaves((index) => hingedMotion(index, count));

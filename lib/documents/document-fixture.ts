@@ -1,27 +1,12 @@
 import type { CutLine, HardwareLine } from '@/lib/engine/types';
 import { DEFAULT_REGIONAL_CONFIG } from '@/lib/localization/region';
+import { samplePiece } from '@/lib/quote/sample-pieces';
 import type { QuotePiece } from '@/lib/quote/types';
 import type { PdfData } from './types';
 
 /** One piece for tests and the bench, a sliding window unless told otherwise. */
-export const fixturePiece = (piece: Partial<QuotePiece> = {}): QuotePiece => ({
-  id: '1',
-  producto: 'ventana_corrediza',
-  linea: 'linea_nacional',
-  pulgadas: '2_pulgadas',
-  hojas: 2,
-  banoConfig: 'fijo_corredizo',
-  ancho: 150,
-  alto: 120,
-  cantidad: 1,
-  tipoVidrio: 'claro',
-  esmerilado: false,
-  templado: false,
-  laminado: false,
-  insulado: false,
-  colorAluminio: 'natural',
-  ...piece,
-});
+export const fixturePiece = (piece: Partial<QuotePiece> = {}): QuotePiece =>
+  samplePiece({ pulgadas: '2_pulgadas', colorAluminio: 'natural', ...piece });
 
 const CUTS: CutLine[] = [
   { perfil: 'Riel', medida: 150, cantidad: 1 },

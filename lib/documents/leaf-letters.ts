@@ -1,22 +1,16 @@
 import type { BathConfig, LineId, ProductId, TwoLeafConfig } from '@/lib/engine/types';
+import { isHingedWindow } from '@/lib/quote/hinged-window';
 import { ownValue } from '@/lib/records/own-value';
 
 /** Fixed, sliding, hinged, tilt-and-turn, projecting. */
 export type LeafLetter = 'F' | 'C' | 'A' | 'O' | 'R';
-
-const HINGED_WINDOWS: readonly string[] = [
-  'ventana_abatible_1400',
-  'ventana_2hojas_1400',
-  'ventana_1hoja_4000',
-  'ventana_2hojas_4000',
-];
 
 /** The first that knows a product says how all its leaves move. */
 const PRODUCT_LETTERS: readonly [LeafLetter, (product: string) => boolean][] = [
   ['F', (product) => product === 'ventana_fija' || product.includes('fijo_tubular')],
   ['O', (product) => product.includes('oscilobatiente')],
   ['R', (product) => product === 'proyectante_1400'],
-  ['A', (product) => HINGED_WINDOWS.includes(product) || product.startsWith('puerta_')],
+  ['A', (product) => isHingedWindow(product) || product.startsWith('puerta_')],
 ];
 
 /** Sliding windows by their leaf count; those without an entry have only sliding leaves. */

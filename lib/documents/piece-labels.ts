@@ -1,6 +1,7 @@
 import { customGlassDocumentDetails } from '@/lib/custom-lines/glass-document-details';
 import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/laminated-glass';
 import type { GlassProcesses, LaminatedGlassConfig } from '@/lib/engine/types';
+import { isHingedWindow } from '@/lib/quote/hinged-window';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { QuotePiece } from '@/lib/quote/types';
 import { ownValue } from '@/lib/records/own-value';
@@ -15,19 +16,11 @@ import {
 } from './document-labels';
 import type { PieceDocumentData } from './types';
 
-/** Casement windows are sold under one product and drawn to open in three ways. */
-const WINDOWS_NAMED_BY_OPENING: readonly string[] = [
-  'ventana_abatible_1400',
-  'ventana_2hojas_1400',
-  'ventana_1hoja_4000',
-  'ventana_2hojas_4000',
-];
-
 export function pieceProductLabel({ producto, windowOpening, customLineSnapshot }: QuotePiece): string {
   const customName = customLineSnapshot?.definition.name;
   if (customName) return customName;
   const label = labelOf(DOCUMENT_PRODUCT_LABELS, producto);
-  if (!windowOpening || windowOpening === 'abatible' || !WINDOWS_NAMED_BY_OPENING.includes(producto)) return label;
+  if (!windowOpening || windowOpening === 'abatible' || !isHingedWindow(producto)) return label;
   const opening = windowOpening === 'proyeccion' ? 'Proyección' : 'Vasista';
   return label.includes('Abatible')
     ? label.replace('Abatible', opening)

@@ -130,7 +130,7 @@ export function compositePiece(
 }
 
 /** Six leaves of another line would be cut wrong on this one. */
-export const offeredLeaves = ({ line, leaves }: SlidingChoices): number =>
+const offeredLeaves = ({ line, leaves }: SlidingChoices): number =>
   getAvailableSheets(line).includes(leaves) ? leaves : 2;
 
 function compositeConfigOf({ type, sizes }: CompositeDesignTypeOption, measures: CompositeMeasures): CompositeConfig {

@@ -1,4 +1,5 @@
 import type { TwoLeafConfig } from '@/lib/engine/types';
+import { isHingedWindow } from './hinged-window';
 import type { QuoteState } from './types';
 
 /** What the measures step of the standard lines asks, by the product that was chosen before. */
@@ -21,15 +22,7 @@ export function twoLeafConfigOf(product: ChosenProduct, leaves: number, chosen: 
   return allowed ? chosen : 'fija_corrediza';
 }
 
-const CASEMENT_WINDOWS: readonly string[] = [
-  'serie_1400 ventana_abatible_1400',
-  'serie_1400 ventana_2hojas_1400',
-  'serie_4000 ventana_1hoja_4000',
-  'serie_4000 ventana_2hojas_4000',
-];
-
-export const hasOpeningChoice = ({ linea, producto }: ChosenProduct): boolean =>
-  CASEMENT_WINDOWS.includes(`${linea} ${producto}`);
+export const hasOpeningChoice = ({ producto }: ChosenProduct): boolean => isHingedWindow(producto);
 
 export const takesFixedPanels = ({ linea }: ChosenProduct, twoLeafConfig: TwoLeafConfig): boolean =>
   (linea === 'linea_nacional' || linea === 'serie_4600') && twoLeafConfig !== 'guillotina';

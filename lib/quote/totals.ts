@@ -1,3 +1,5 @@
+import { clamp } from '@/lib/records/clamp';
+import { shareOutCents } from '@/lib/records/share-out-cents';
 import { MAX_EQUAL_PIECES, MIN_EQUAL_PIECES } from './equal-pieces';
 import type { AdditionalConcept, AreaShare, QuotePiece, QuoteTotals, QuoteTotalsInput } from './types';
 
@@ -45,25 +47,13 @@ export function allocateOtherExpensesByArea(
   amount: number | string,
 ): AreaShare[] {
   const areas = pieces.map(areaM2);
-  const totalArea = areas.reduce((sum, area) => sum + area, 0);
   const totalCents = Math.round(nonNegativeMoney(amount) * 100);
-  if (totalArea <= 0 || totalCents <= 0) return areas.map((area) => ({ areaM2: area, amount: 0 }));
-
-  const exactCents = areas.map((area) => (totalCents * area) / totalArea);
-  const cents = exactCents.map(Math.floor);
-  const missing = totalCents - cents.reduce((sum, share) => sum + share, 0);
-  const remainder = (index: number) => (exactCents[index] ?? 0) - (cents[index] ?? 0);
-  // The sort keeps the order of equal remainders: the earlier piece takes the odd cent.
-  const largestRemaindersFirst = areas.map((_, index) => index).sort((a, b) => remainder(b) - remainder(a));
-  const roundedUp = new Set(largestRemaindersFirst.slice(0, missing));
-  return areas.map((area, index) => ({
-    areaM2: area,
-    amount: ((cents[index] ?? 0) + (roundedUp.has(index) ? 1 : 0)) / 100,
-  }));
+  const cents = shareOutCents(totalCents, areas);
+  return areas.map((area, index) => ({ areaM2: area, amount: (cents[index] ?? 0) / 100 }));
 }
 
 function areaM2({ ancho, alto, cantidad }: Partial<Pick<QuotePiece, 'ancho' | 'alto' | 'cantidad'>>): number {
-  const units = Math.min(MAX_EQUAL_PIECES, Math.max(MIN_EQUAL_PIECES, readNumber(cantidad)));
+  const units = clamp(readNumber(cantidad), MIN_EQUAL_PIECES, MAX_EQUAL_PIECES);
   return (Math.max(0, readNumber(ancho)) * Math.max(0, readNumber(alto)) * units) / 10_000;
 }
 

@@ -1,5 +1,6 @@
 import { calcGridSectionAreas } from '@/lib/engine/grid-sections';
 import { roundTo } from '@/lib/engine/rounding';
+import { isHingedWindow } from '@/lib/quote/hinged-window';
 import type { QuotePiece, QuoteState, WindowOpening } from '@/lib/quote/types';
 
 /** What a screen is editing. An option that is named without a value takes the quotation's value away. */
@@ -54,17 +55,10 @@ export function previewPiece(state: QuoteState, draft: PieceDraft = {}): QuotePi
 
 const OPENING_WORDS: Partial<Record<WindowOpening, string>> = { proyeccion: 'proyección', basista: 'vasista' };
 
-const CASEMENT_WINDOWS: readonly string[] = [
-  'ventana_abatible_1400',
-  'ventana_2hojas_1400',
-  'ventana_1hoja_4000',
-  'ventana_2hojas_4000',
-];
-
 /** "ventana 2 hojas 1400 vasista": the product as its id names it, with the way in which a casement opens. */
 export function previewProductLabel({ producto, windowOpening }: QuotePiece): string {
   const label = producto.replaceAll('_', ' ').replace(/(\d)(?=hoja)/g, '$1 ');
-  if (!CASEMENT_WINDOWS.includes(producto)) return label;
+  if (!isHingedWindow(producto)) return label;
   const opening = (windowOpening && OPENING_WORDS[windowOpening]) ?? 'abatible';
   return label.includes('abatible') ? label.replace('abatible', opening) : `${label} ${opening}`;
 }
