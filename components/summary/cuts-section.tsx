@@ -23,7 +23,8 @@ export const CutsSection = memo(function CutsSection({ cuts, units }: CutsSectio
       <View>
         <CutRow
           profile={<Head text={t('document.profile')} />}
-          length={<Head text={t('document.measure')} className="text-center" />}
+          // The documents' "Measurement" is wider than this column.
+          length={<Head text={uiText('Medida')} className="text-center" />}
           quantity={<Head text={uiText('Cant.')} className="text-center" />}
         />
         {sawn.map(({ perfil, medida, cantidad, presentacion }, index) => (

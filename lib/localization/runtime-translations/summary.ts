@@ -1022,4 +1022,11 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
   },
   { text: 'Solo metros', en: 'Metres only', 'pt-BR': 'Só metros', hi: 'सिर्फ़ मीटर', 'zh-Hans': '仅按米' },
   { text: 'Barras completas', en: 'Full bars', 'pt-BR': 'Barras inteiras', hi: 'पूरे बार', 'zh-Hans': '整根型材' },
+  {
+    text: 'Medida',
+    en: 'Size',
+    'pt-BR': 'Medida',
+    hi: 'माप',
+    'zh-Hans': '尺寸',
+  },
 ];
