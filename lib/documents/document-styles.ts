@@ -294,9 +294,10 @@ export const DOCUMENT_STYLES = html`<style>
     border-top: 1px dashed #d4740a;
   }
   .deposit .line > :last-child {
+    color: #2d2d2d;
     font-weight: bold;
   }
-  .balance > :last-child {
+  .deposit .balance > :last-child {
     color: #e74c3c;
   }
   .photos {

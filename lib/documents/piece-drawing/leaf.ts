@@ -65,10 +65,11 @@ function completeLeaf(context: PieceDrawingContext, leaf: ProductVisualGeometryL
   >`;
 }
 
+/** Its light outline keeps it readable on dark planks and over muntins. */
 function leafCaption({ box, index, role, motion }: ProductVisualGeometryLeaf): Html {
   const caption = motion.kind === 'fixed' && role === 'operable' ? CAPTIONS.sliding : CAPTIONS[motion.kind];
   const [x, y] = [centreX(box), centreY(box)];
-  return html`<g text-anchor="middle"
+  return html`<g text-anchor="middle" paint-order="stroke" stroke="#FFFFFF" stroke-width="1.6" stroke-opacity="0.75"
     >${[
       html`<text x="${x}" y="${y - 4}" font-size="8" font-weight="bold" fill="#333">${index + 1}</text>`,
       html`<text x="${x}" y="${y + 8}" font-size="7" fill="#666">${caption}</text>`,
