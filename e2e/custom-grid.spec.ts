@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { fixtureLine, formulaOf, usageOf } from '../lib/custom-lines/line-fixture';
-import { storeCustomLines } from './stored-lines';
+import { storeCustomLines } from './stored-records';
 import { beginQuotation, button, field } from './wizard';
 
 test('a piece of a workshop line gets one of the grids that the line has bars for', async ({ page }) => {

@@ -1,8 +1,8 @@
 import { expect, test, type Page } from '@playwright/test';
+import { samplePiece, sampleQuotation } from '../lib/quote/sample-pieces';
+import { storeQuotations } from './stored-records';
+import { button, field } from './wizard';
 
-// Covered steps stay in the page.
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true });
 
 async function openProduct(page: Page, ...choices: string[]) {
@@ -51,4 +51,28 @@ test('each product asks for what it can have', async ({ page }) => {
   await page.getByRole('button', { name: 'Serie 8500' }).click();
   await expect(button(page, '6 Hojas')).toBeVisible();
   await expect(page.getByText('Perfiles horizontales').filter({ visible: true })).toHaveCount(0);
+});
+
+// It would get cheaper without anybody noticing.
+test('a window of an older quotation keeps its fixed panel and its grid when only its width is corrected', async ({
+  page,
+}) => {
+  const panel = { tipo: 'travesano_superior', anchoTotal: 150, altoTotal: 120, altoFijo: 30 } as const;
+  const window = samplePiece({
+    compositeConfig: panel,
+    gridConfig: { firstType: 'H', intermediosH: 1, intermediosV: 2 },
+  });
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await storeQuotations(page, [sampleQuotation({ piezas: [window], cortesPorPieza: [[]], herrajesPorPieza: [[]] })]);
+  await page.goto('/history');
+  await button(page, /^Ana Torres/).click();
+  await button(page, 'Editar').click();
+  await button(page, 'Editar pieza 1').click();
+  await expect(field(page, 'Alto del fijo ')).toHaveValue('30');
+  await field(page, 'Ancho').fill('200');
+  await button(page, 'Continuar').click();
+  await button(page, 'Continuar a cuadrícula o panel de relleno').click();
+  await button(page, /^Diseño personalizado/).click();
+  await expect(page.getByText('2 intermedios H + 4 intermedios V')).toBeVisible();
 });

@@ -1,23 +1,13 @@
 import { readFileSync } from 'node:fs';
 import { expect, test, type Page } from '@playwright/test';
 import { fixtureLine, slotsOf, usageOf } from '../lib/custom-lines/line-fixture';
-import { storeCustomLines } from './stored-lines';
+import { storeCustomLines } from './stored-records';
+import { beginQuotation, button, field } from './wizard';
 
-// Covered steps stay in the page.
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true });
 
-async function openLines(page: Page) {
-  await page.goto('/');
-  await button(page, 'Nueva cotización').click();
-  await field(page, 'Nombre *').fill('Herrería Robles');
-  await button(page, 'Continuar').click();
-}
-
 test('a door goes on once its rails are confirmed and its fixed panels leave room for it', async ({ page }) => {
-  await openLines(page);
+  await beginQuotation(page, 'Herrería Robles');
   await button(page, /^Línea Nacional/).click();
   await button(page, /^Puerta abatible ligera/).click();
   await field(page, 'Ancho total').fill('160');
@@ -51,7 +41,7 @@ test('a line of the workshop is measured in the configuration that was chosen', 
   await page.goto('/');
   await expect(button(page, 'Nueva cotización')).toBeVisible();
   await storeCustomLines(page, [line]);
-  await openLines(page);
+  await beginQuotation(page, 'Herrería Robles');
   await button(page, /^Corrediza 70/).click();
   await button(page, 'Seleccionar color').click();
   await expect(page.getByText('Ingresa base y altura mayores a cero.')).toBeVisible();

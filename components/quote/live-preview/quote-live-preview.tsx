@@ -14,7 +14,7 @@ import type { QuotePiece } from '@/lib/quote/types';
 import { previewMeasures, previewPiece, previewProductLabel, type PieceDraft } from './preview-piece';
 import { useCustomPreview } from './use-custom-preview';
 
-export interface QuoteLivePreviewProps {
+interface QuoteLivePreviewProps {
   /** The screen's unsaved choices, drawn over those of the quotation. */
   draftPiece?: PieceDraft;
   /** In the interface's language. */

@@ -60,8 +60,8 @@ export function useStandardMeasures() {
       quote.setHorizontalProfiles(normalizeHorizontalProfiles(rails.profiles, state.pulgadas, state.producto));
     }
     quote.setCompositeConfig(compositeConfig);
-    // Another size starts with a grid of its own.
-    quote.setGridConfig(null);
+    // A new piece is given its grid later; an older saved one may hold it nowhere else.
+    if (state.activePieceId === null) quote.setGridConfig(null);
     router.push(QUOTE_ROUTES.finish);
   };
 

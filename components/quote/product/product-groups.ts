@@ -25,7 +25,7 @@ export interface ProductCard {
   opens: ProductChoice | ProductOption[];
 }
 
-export interface ProductGroup {
+interface ProductGroup {
   title: Text;
   cards: ProductCard[];
 }

@@ -129,7 +129,7 @@ export const enCatalog: Catalog = {
   'quote.width': 'Width',
   'quote.height': 'Height',
   'quote.base': 'Width',
-  'quote.sheets': 'Number of sashes',
+  'quote.sheets': 'Number of sheets',
   'quote.opening': 'Opening type',
   'quote.aluminumColor': 'Aluminum color',
   'quote.glass': 'Glass',

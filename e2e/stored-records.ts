@@ -1,0 +1,28 @@
+import type { Page } from '@playwright/test';
+
+/** As the line builder leaves them. */
+export const storeCustomLines = (page: Page, lines: unknown[]) =>
+  store(page, '@tolvarinesca_custom_lines_v2', {
+    schemaVersion: 2,
+    storageRevision: 1,
+    updatedAt: '2026-01-01T00:00:00.000Z',
+    lines,
+  });
+
+export const storeQuotations = (page: Page, quotations: unknown[]) => store(page, '@tolvarinesca_history', quotations);
+
+/** The app must have been opened before, and reads the record when it is opened again. */
+const store = (page: Page, key: string, record: unknown) =>
+  page.evaluate(
+    ([name, text]) =>
+      new Promise<void>((resolve, reject) => {
+        const opening = indexedDB.open('workshop');
+        opening.addEventListener('error', () => reject(opening.error));
+        opening.addEventListener('success', () => {
+          const change = opening.result.transaction('texts', 'readwrite');
+          change.objectStore('texts').put(text, name);
+          change.addEventListener('complete', () => resolve());
+        });
+      }),
+    [key, JSON.stringify(record)] as const,
+  );
