@@ -8,9 +8,9 @@ import { Stepper } from '@/components/ui/stepper';
 import { useFormats } from '@/components/ui/use-formats';
 import type { Quotation } from '@/lib/history/types';
 import { uiText } from '@/lib/localization/ui-text';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import { isFreeFormPiece, unitsOfSavedPiece } from '@/lib/quote/free-form-piece';
 import { QUOTE_PRODUCT_LABELS } from '@/lib/quote/product-labels';
-import { getQuotationPhysicalPieceCount, isFreeFormPiece } from '@/lib/quote/saved-quotation-pieces';
+import { getQuotationPhysicalPieceCount } from '@/lib/quote/saved-quotation-pieces';
 import type { QuotePiece } from '@/lib/quote/types';
 import { ownValue } from '@/lib/records/own-value';
 import type { PieceManager } from './use-piece-manager';
@@ -90,7 +90,7 @@ function PieceRow({ piece, position, concept, configurable, quotation, manager }
   const { id, producto, ancho, alto, hojas } = piece;
   const busy = manager.busyPieceId !== null;
   const title = concept ?? ownValue(QUOTE_PRODUCT_LABELS, producto) ?? 'Pieza';
-  const quantity = clampEqualPieces(piece.cantidad);
+  const quantity = unitsOfSavedPiece(piece);
   return (
     <View className="gap-2 rounded-2xl border border-border bg-surface p-3">
       <View className="flex-row items-center gap-3">

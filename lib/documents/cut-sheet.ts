@@ -1,6 +1,6 @@
 import { uiText } from '@/lib/localization/ui-text';
 import { clock } from '@/lib/platform/clock';
-import { isFreeFormPiece } from '@/lib/quote/saved-quotation-pieces';
+import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import { cutSheetPiece } from './cut-sheet-piece';
 import { cutSheetPlankBars } from './cut-sheet-planks';
 import { produceDocument } from './document-entry';

@@ -1,6 +1,6 @@
 import { uiText } from '@/lib/localization/ui-text';
 import { clock } from '@/lib/platform/clock';
-import { isFreeFormPiece } from '@/lib/quote/saved-quotation-pieces';
+import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import { cuttingOrderBars } from './cutting-order-bars';
 import { cuttingOrderPiece } from './cutting-order-piece';
 import { cuttingOrderPlanks } from './cutting-order-planks';

@@ -1,6 +1,6 @@
 import { formatMoney } from '@/lib/localization/region';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
-import { isFreeFormPiece } from '@/lib/quote/saved-quotation-pieces';
+import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import { allocateOtherExpensesByArea } from '@/lib/quote/totals';
 import type { QuotePiece } from '@/lib/quote/types';
 import { amountLine, buildDiscountRow, getCommercialTotals } from './commercial-blocks';

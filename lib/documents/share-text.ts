@@ -4,7 +4,7 @@ import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import { sharing } from '@/lib/platform/share';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
-import { isFreeFormPiece } from '@/lib/quote/saved-quotation-pieces';
+import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import type { QuotePiece } from '@/lib/quote/types';
 import { discountLabel, getCommercialTotals } from './commercial-blocks';
 import { BRAND_NAME } from './document-page';

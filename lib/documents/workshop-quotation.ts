@@ -1,6 +1,6 @@
 import { uiText } from '@/lib/localization/ui-text';
 import { clock } from '@/lib/platform/clock';
-import { isFreeFormPiece } from '@/lib/quote/saved-quotation-pieces';
+import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import { buildClientNotes } from './commercial-blocks';
 import { produceDocument } from './document-entry';
 import { aluminumCard, clientCard, documentFooter, documentPage } from './document-page';

@@ -1,6 +1,6 @@
 import type { Quotation } from '@/lib/history/types';
 import { doorAccessoriesLineCost } from './door-accessories-line';
-import { clampEqualPieces } from './equal-pieces';
+import { unitsOfSavedPiece } from './free-form-piece';
 import { sumOfLines, timesUnits } from './piece-lines';
 import { quotationTaxPercent } from './tax-percent';
 import { calculateQuoteTotals, readNumber } from './totals';
@@ -46,7 +46,7 @@ export function quotationWithPieces(quotation: Quotation, units: SavedPieceData[
 }
 
 function wholeLine(unit: SavedPieceData): SavedPieceData {
-  const units = clampEqualPieces(unit.pieza.cantidad);
+  const units = unitsOfSavedPiece(unit.pieza);
   const line = {
     ...unit,
     herrajes: timesUnits(unit.herrajes, units),
@@ -59,7 +59,7 @@ function wholeLine(unit: SavedPieceData): SavedPieceData {
 /** A door's accessory bars are in every unit's calculation, though the line needs them once. */
 function wholeDoorLine(unit: SavedPieceData): SavedPieceData {
   const line = wholeLine(unit);
-  const costoAccesoriosPuerta = doorAccessoriesLineCost(unit, clampEqualPieces(unit.pieza.cantidad));
+  const costoAccesoriosPuerta = doorAccessoriesLineCost(unit, unitsOfSavedPiece(unit.pieza));
   const costoTotal = line.costoTotal - (line.costoAccesoriosPuerta ?? 0) + costoAccesoriosPuerta;
   const ratio = line.costoTotal > 0 ? costoTotal / line.costoTotal : 1;
   return {

@@ -84,6 +84,20 @@ test('a free-form budget keeps the price of each concept and the tax that it was
   expect(updateQuotationPieceQuantity(budget, '1', 3)).toMatchObject({ precioRecomendado: 1200 });
 });
 
+test('a concept of a budget may count more units than a line of windows', () => {
+  const concept = (id: string, cantidad: number) => samplePiece({ id, ancho: 0, alto: 0, cantidad });
+  const budget = sampleQuotation({
+    piezas: [concept('1', 2500), concept('2', 49), concept('3', 1)],
+    herrajesPorPieza: [2500, 49, 1].map((cantidad) => [{ nombre: 'Pija', cantidad, precio: 10 }]),
+    precioRecomendado: 25_500,
+  });
+  expect(removeQuotationPiece(budget, '3')).toMatchObject({
+    precioRecomendado: 25_490,
+    herrajesPorPieza: [[{ cantidad: 2500 }], [{ cantidad: 49 }]],
+  });
+  expect(updateQuotationPieceQuantity(budget, '1', 2501)).toMatchObject({ precioRecomendado: 25_510 });
+});
+
 test('a surveyed opening is open again once its last piece is removed', () => {
   const references = [sampleOpening('a'), sampleOpening('b')];
   const pieces = ['a', 'a', 'b'].map((openingId, index) => samplePiece({ id: String(index + 1), openingId }));

@@ -1,26 +1,22 @@
 import { calcPrecioConIva } from '@/lib/engine/final-price';
 import type { Quotation } from '@/lib/history/types';
-import { clampEqualPieces } from './equal-pieces';
 import { fallbackQuotationSnapshots } from './fallback-snapshots';
+import { isFreeFormPiece, unitsOfSavedPiece } from './free-form-piece';
 import { quotationWithPieces } from './quotation-with-pieces';
 import { quotationTaxPercent } from './tax-percent';
-import type { QuotePiece, SavedPieceData } from './types';
+import type { SavedPieceData } from './types';
 import { storedUnitPieces } from './unit-snapshot';
 
 /** How many windows, doors and enclosures the workshop has to make. */
 export const getQuotationPhysicalPieceCount = ({ piezas }: Quotation): number =>
-  (piezas ?? []).reduce((sum, { cantidad }) => sum + clampEqualPieces(cantidad), 0);
-
-/** A concept of a free-form budget: it has a name and a price, in its hardware line, and nothing to cut or draw. */
-export const isFreeFormPiece = ({ ancho, alto, customLineBundle }: QuotePiece): boolean =>
-  ancho === 0 && alto === 0 && !customLineBundle;
+  (piezas ?? []).reduce((sum, piece) => sum + unitsOfSavedPiece(piece), 0);
 
 /** The quotation with another number of equal units of one piece. */
 export function updateQuotationPieceQuantity(quotation: Quotation, pieceId: string, quantity: number): Quotation {
   const pieces = unitPieces(quotation);
   const changed = pieces.find(({ pieza }) => pieza.id === pieceId);
   if (!changed) throw missingPiece();
-  changed.pieza.cantidad = clampEqualPieces(quantity);
+  changed.pieza.cantidad = unitsOfSavedPiece(changed.pieza, quantity);
   return quotationWithPieces(quotation, pieces);
 }
 
@@ -52,7 +48,7 @@ function knownPrices(quotation: Quotation, { pieza }: SavedPieceData, index: num
     };
   }
   const linePrice = quotation.preciosPorPieza?.[index];
-  return linePrice === undefined ? {} : { precioRecomendado: linePrice / clampEqualPieces(pieza.cantidad) };
+  return linePrice === undefined ? {} : { precioRecomendado: linePrice / unitsOfSavedPiece(pieza) };
 }
 
 /** The surveyed openings of removed pieces are open again, unless another piece is for them. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isFreeFormPiece } from '@/lib/quote/saved-quotation-pieces';
+import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { budgetDeposit, newBudget, readQuantity, type Budget } from './budget';
 import { buildHtml } from './budget-document';
