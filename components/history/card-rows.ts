@@ -13,14 +13,16 @@ export type CardRow = { key: string; quotation: Quotation } & (
 
 export const cardRows = (quotations: readonly Quotation[], expandedId: string | null): CardRow[] =>
   quotations.flatMap((quotation): CardRow[] => {
-    const { id, piezas = [] } = quotation;
+    const { id } = quotation;
+    // Here a damaged record would cost the whole list, not its card.
+    const pieces = Array.isArray(quotation.piezas) ? quotation.piezas : [];
     const expanded = id === expandedId;
     const head: CardRow = { key: id, part: 'head', quotation, expanded };
     if (!expanded) return [head];
     return [
       head,
       { key: `${id}:figures`, part: 'figures', quotation },
-      ...piezas.map((piece, index): CardRow => {
+      ...pieces.map((piece, index): CardRow => {
         const position = index + 1;
         return { key: `${id}:piece:${position}`, part: 'piece', quotation, piece, position };
       }),

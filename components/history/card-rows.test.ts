@@ -1,0 +1,9 @@
+import { expect, test } from 'vitest';
+import type { Quotation } from '@/lib/history/types';
+import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { cardRows } from './card-rows';
+
+test('an open card without a list of pieces still has its figures and actions', () => {
+  const damaged = { ...sampleQuotation(), piezas: null } as unknown as Quotation;
+  expect(cardRows([damaged], damaged.id).map(({ part }) => part)).toEqual(['head', 'figures', 'end']);
+});
