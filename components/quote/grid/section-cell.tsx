@@ -73,23 +73,18 @@ const LETTER = 0.62;
 /** Small panes show what they have room for. */
 function CellTexts({ pane, width, height, color }: CellTextsProps) {
   const planks = pane.material === 'duela';
-  const size = `${pane.ancho}×${pane.alto}`;
+  const material = planks ? ['DUELA', pane.orientacionDuela === 'vertical' ? 'V' : 'H'] : ['VIDRIO'];
   const fontOf = (text: string) => Math.min(LABEL_SIZE, (width - 6) / (text.length * LETTER));
-  const lines = [planks ? 'DUELA' : 'VIDRIO', size].filter((text) => fontOf(text) >= LABEL_SIZE * SMALLEST);
-  const hasMark = height >= 76 && width >= 30;
+  const lines = [...material, `${pane.ancho}×${pane.alto}`].filter((text) => fontOf(text) >= LABEL_SIZE * SMALLEST);
+  const hasIcon = !planks && height >= 76 && width >= 30;
   return (
     <>
-      {hasMark && !planks ? <Icon name="grid-on" size={18} color={color} /> : null}
+      {hasIcon ? <Icon name="grid-on" size={18} color={color} /> : null}
       {lines.slice(0, Math.floor(height / 18)).map((text) => (
         <Text key={text} numberOfLines={1} className="font-bold" style={{ color, fontSize: fontOf(text) }}>
           {text}
         </Text>
       ))}
-      {planks && height >= 20 ? (
-        <Text className="font-bold" style={{ color, fontSize: LABEL_SIZE }}>
-          {pane.orientacionDuela === 'vertical' ? 'V' : 'H'}
-        </Text>
-      ) : null}
     </>
   );
 }
