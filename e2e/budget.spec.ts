@@ -1,8 +1,6 @@
-import { execFileSync } from 'node:child_process';
-import { expect, test, type Locator, type Page } from '@playwright/test';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+import { expect, test, type Locator } from '@playwright/test';
+import { textOfSharedPaper } from './shared-paper';
+import { button, field } from './wizard';
 
 async function typeInto(input: Locator, ...keys: string[]) {
   await input.click();
@@ -36,13 +34,9 @@ test('free concepts become a budget, a contract with photos, and an entry of the
   await (await choosing).setFiles('assets/images/icon.png');
   await expect(page.getByRole('img', { name: 'Foto 1' })).toBeVisible();
   await contract.click();
-  const download = page.waitForEvent('download');
-  await button(page, /^Compartir\. /).click();
-  const pdf = await (await download).path();
-  expect(execFileSync('pdftotext', ['-layout', pdf, '-'], { encoding: 'utf8' })).toMatch(
+  expect(await textOfSharedPaper(page)).toMatch(
     /5\s+Retiro de ventanas\s+\$1,500.00\s+\$7,500.00[^]*Anticipo \(70%\):\s+\$6,740.01[^]*Evidencia[^]*Nombre del cliente/,
   );
-  await button(page, 'Cerrar').click();
 
   await button(page, 'Guardar en Historial').click();
   await expect(page.getByText('Presupuesto guardado en el historial.')).toBeVisible();

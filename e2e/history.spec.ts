@@ -1,5 +1,5 @@
-import { execFileSync } from 'node:child_process';
 import { expect, test, type Page } from '@playwright/test';
+import { textOfSharedPaper } from './shared-paper';
 import { beginQuotation, button, configureWindow, field, finishPiece } from './wizard';
 
 /** Saves a quotation of one window and opens its card in the history. */
@@ -42,11 +42,8 @@ test('the pieces of a saved quotation change until it is approved', async ({ pag
 
   await card(page, 'Ana Torres').click();
   await button(page, 'Orden de Corte Aluminero').click();
-  const download = page.waitForEvent('download');
-  await button(page, /^Compartir\. /).click();
-  const text = execFileSync('pdftotext', ['-layout', await (await download).path(), '-'], { encoding: 'utf8' });
+  const text = await textOfSharedPaper(page);
   for (const words of ['Ana Torres', '200 cm × 120 cm']) expect(text).toContain(words);
-  await button(page, 'Cerrar').click();
 
   await button(page, 'Cambiar Estado').click();
   await button(page, 'Aprobada').last().click();

@@ -1,9 +1,7 @@
 import { expect, test, type Page } from '@playwright/test';
 import { samplePiece, sampleQuotation } from '../lib/quote/sample-pieces';
 import { storeQuotations } from './stored-records';
-import { button, field } from './wizard';
-
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+import { button, field, title } from './wizard';
 
 async function openProduct(page: Page, ...choices: string[]) {
   await page.goto('/');

@@ -1,10 +1,8 @@
 import { readFileSync } from 'node:fs';
-import { expect, test, type Page } from '@playwright/test';
+import { expect, test } from '@playwright/test';
 import { fixtureLine, slotsOf, usageOf } from '../lib/custom-lines/line-fixture';
 import { storeCustomLines } from './stored-records';
-import { beginQuotation, button, field } from './wizard';
-
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+import { beginQuotation, button, field, title } from './wizard';
 
 test('a door goes on once its rails are confirmed and its fixed panels leave room for it', async ({ page }) => {
   await beginQuotation(page, 'Herrería Robles');

@@ -1,5 +1,5 @@
-import { execFileSync } from 'node:child_process';
 import { expect, test } from '@playwright/test';
+import { textOfSharedPaper } from './shared-paper';
 import { beginQuotation, button, configureWindow, field, finalPrice, finishPiece } from './wizard';
 
 test('a window goes from its client to a saved quotation and its PDF', async ({ page }) => {
@@ -25,11 +25,8 @@ test('a window goes from its client to a saved quotation and its PDF', async ({ 
   await button(page, 'OK').click();
 
   await button(page, 'Generar PDF').click();
-  const download = page.waitForEvent('download');
-  await button(page, /^Compartir\. /).click();
-  const text = execFileSync('pdftotext', ['-layout', await (await download).path(), '-'], { encoding: 'utf8' });
+  const text = await textOfSharedPaper(page);
   for (const words of ['Herrería Robles', 'Ventana Corrediza', price]) expect(text).toContain(words);
-  await button(page, 'Cerrar').click();
 
   await button(page, 'Escritorio').click();
   await button(page, 'Salir sin guardar').click();

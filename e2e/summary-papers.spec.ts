@@ -1,14 +1,10 @@
-import { execFileSync } from 'node:child_process';
 import { expect, test, type Page } from '@playwright/test';
+import { textOfSharedPaper } from './shared-paper';
 import { beginQuotation, button, configureWindow, field, finalPrice } from './wizard';
 
 async function textOfPaper(page: Page, name: string): Promise<string> {
   await button(page, name).click();
-  const download = page.waitForEvent('download');
-  await button(page, /^Compartir\. /).click();
-  const text = execFileSync('pdftotext', ['-layout', await (await download).path(), '-'], { encoding: 'utf8' });
-  await button(page, 'Cerrar').click();
-  return text;
+  return textOfSharedPaper(page);
 }
 
 test('client, fitter and workshop get their papers of one quotation', async ({ page }) => {

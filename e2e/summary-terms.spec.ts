@@ -1,5 +1,5 @@
-import { execFileSync } from 'node:child_process';
 import { expect, test } from '@playwright/test';
+import { textOfSharedPaper } from './shared-paper';
 import { beginQuotation, button, configureWindow, field, finalPrice } from './wizard';
 
 test('changed hardware is priced, and kept for later pieces of its kind', async ({ page }) => {
@@ -57,9 +57,7 @@ test('expenses, concepts, discount and notes reach the price and the PDF', async
   await page.getByTestId('save-pdf-branding').click();
 
   await button(page, 'Generar PDF').click();
-  const download = page.waitForEvent('download');
-  await button(page, /^Compartir\. /).click();
-  const text = execFileSync('pdftotext', ['-layout', await (await download).path(), '-'], { encoding: 'utf8' });
+  const text = await textOfSharedPaper(page);
   for (const words of ['Vidrios del Norte', 'Retiro de la ventana anterior', 'Entrega en tres semanas']) {
     expect(text.toLowerCase()).toContain(words.toLowerCase());
   }
