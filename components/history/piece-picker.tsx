@@ -79,7 +79,7 @@ const counted = (count: number, one: string, many: string): string => `${count}$
 interface PieceRowProps extends PiecePickerProps {
   piece: QuotePiece;
   position: number;
-  /** What a line of a budget is for; it has no product. */
+  /** What a line of a budget is for; it has neither product nor size. */
   concept?: string;
   configurable: boolean;
 }
@@ -91,6 +91,10 @@ function PieceRow({ piece, position, concept, configurable, quotation, manager }
   const busy = manager.busyPieceId !== null;
   const title = concept ?? ownValue(QUOTE_PRODUCT_LABELS, producto) ?? 'Pieza';
   const quantity = unitsOfSavedPiece(piece);
+  const spokenQuantity = `${t('common.quantity')}: ${quantity}`;
+  const details = concept
+    ? spokenQuantity
+    : `${measure(ancho)} × ${measure(alto)} · ${counted(hojas, uiText(' hoja'), uiText(' hojas'))}${uiText(' · Cantidad: ')}${quantity}`;
   return (
     <View className="gap-2 rounded-2xl border border-border bg-surface p-3">
       <View className="flex-row items-center gap-3">
@@ -104,7 +108,7 @@ function PieceRow({ piece, position, concept, configurable, quotation, manager }
             {title}
           </AppText>
           <AppText look="caption" tone="muted">
-            {`${measure(ancho)} × ${measure(alto)} · ${counted(hojas, uiText(' hoja'), uiText(' hojas'))}${uiText(' · Cantidad: ')}${quantity}`}
+            {details}
           </AppText>
         </View>
       </View>
@@ -124,7 +128,7 @@ function PieceRow({ piece, position, concept, configurable, quotation, manager }
         )}
         <Stepper
           value={quantity}
-          spokenValue={`${t('common.quantity')}: ${quantity}`}
+          spokenValue={spokenQuantity}
           labels={{
             decrease: `${uiText('Restar una unidad de pieza ')}${position}`,
             increase: `${uiText('Sumar una unidad de pieza ')}${position}`,
