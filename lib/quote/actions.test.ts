@@ -136,6 +136,12 @@ describe('a saved quotation', () => {
     ]);
   });
 
+  test('the other pieces keep their prices when one is opened', () => {
+    const quote = startQuote();
+    quote.beginEditingQuotationPiece({ ...saved, preciosPorPieza: [750, 50] }, 'edit', '2');
+    expect(quote.state.savedPieces).toMatchObject([{ precioRecomendado: 250, pieza: { cantidad: 3 } }]);
+  });
+
   test('calculations that are not whole are not used, and a quotation without pieces opens too', () => {
     const quote = startQuote();
     for (const part of ['pieza', 'cortes']) {

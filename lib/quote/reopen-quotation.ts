@@ -1,13 +1,12 @@
 import type { Quotation } from '@/lib/history/types';
 import { createDefaultQuoteState } from './default-state';
 import { beginEditingSavedPieceState } from './edit-piece';
-import { fallbackQuotationSnapshots } from './fallback-snapshots';
-import type { QuoteEditing, QuoteState, SavedPieceData } from './types';
-import { storedUnitPieces } from './unit-snapshot';
+import type { QuoteEditing, QuoteState } from './types';
+import { unitPieces } from './unit-pieces';
 
 /** Reopens a saved quotation on its first piece. */
 export function beginEditingQuotationState(quotation: Quotation, mode: string): QuoteState {
-  const [first, ...others] = piecesOf(quotation);
+  const [first, ...others] = unitPieces(quotation);
   const state = { ...stateOfQuotation(quotation, mode), savedPieces: others };
   // Standing first, it is where an edited piece would return to.
   return first
@@ -29,7 +28,7 @@ export function beginEditingQuotationPieceState(quotation: Quotation, mode: stri
 /** Reopens a saved quotation with a new piece, which will be its last. */
 export const beginAddingQuotationPieceState = (quotation: Quotation): QuoteState => ({
   ...stateOfQuotation(quotation, 'edit'),
-  savedPieces: piecesOf(quotation),
+  savedPieces: unitPieces(quotation),
 });
 
 function stateOfQuotation(quotation: Quotation, mode: string): QuoteState {
@@ -62,6 +61,3 @@ export function quoteEditingOf(quotation: Quotation, mode: string): QuoteEditing
     notasCliente: quotation.notasCliente ?? '',
   };
 }
-
-const piecesOf = (quotation: Quotation): SavedPieceData[] =>
-  storedUnitPieces(quotation) ?? fallbackQuotationSnapshots(quotation);

@@ -1,11 +1,8 @@
-import { calcPrecioConIva } from '@/lib/engine/final-price';
 import type { Quotation } from '@/lib/history/types';
-import { fallbackQuotationSnapshots } from './fallback-snapshots';
-import { isFreeFormPiece, unitsOfSavedPiece } from './free-form-piece';
+import { unitsOfSavedPiece } from './free-form-piece';
 import { quotationWithPieces } from './quotation-with-pieces';
-import { quotationTaxPercent } from './tax-percent';
 import type { SavedPieceData } from './types';
-import { storedUnitPieces } from './unit-snapshot';
+import { unitPieces } from './unit-pieces';
 
 /** How many windows, doors and enclosures the workshop has to make. */
 export const getQuotationPhysicalPieceCount = ({ piezas }: Quotation): number =>
@@ -29,27 +26,6 @@ export function removeQuotationPiece(quotation: Quotation, pieceId: string): Quo
 }
 
 const missingPiece = () => new Error('La pieza seleccionada no existe en la cotización.');
-
-/** The pieces of a saved quotation, calculated for one unit each. */
-const unitPieces = (quotation: Quotation): SavedPieceData[] =>
-  storedUnitPieces(quotation) ??
-  fallbackQuotationSnapshots(quotation).map((unit, index) => ({ ...unit, ...knownPrices(quotation, unit, index) }));
-
-/** What a quotation without calculations still knows of the price of one piece. */
-function knownPrices(quotation: Quotation, { pieza }: SavedPieceData, index: number): Partial<SavedPieceData> {
-  const price = quotation.herrajesPorPieza?.[index]?.[0]?.precio;
-  if (isFreeFormPiece(pieza) && price !== undefined) {
-    return {
-      costoHerrajes: price,
-      costoTotal: price,
-      precioRecomendado: price,
-      precioMinimo: price,
-      precioConIva: quotation.ivaActivo ? calcPrecioConIva(price, quotationTaxPercent(quotation)) : price,
-    };
-  }
-  const linePrice = quotation.preciosPorPieza?.[index];
-  return linePrice === undefined ? {} : { precioRecomendado: linePrice / unitsOfSavedPiece(pieza) };
-}
 
 /** The surveyed openings of removed pieces are open again, unless another piece is for them. */
 function withoutLostOpenings(quotation: Quotation, remaining: SavedPieceData[]): Quotation {
