@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
-import { DEPOSIT_PERCENT, getQuoteMargin, getQuoteTotal } from '@/lib/history/quote-figures';
+import { getQuoteMargin, getQuotePayments } from '@/lib/history/quote-figures';
 import type { Quotation } from '@/lib/history/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { CardLabel, CardLine } from './card-parts';
@@ -11,13 +11,12 @@ import { useQuotationMoney } from './use-quotation-money';
 export function CardFigures({ quotation }: { quotation: Quotation }) {
   const { t } = useLocalization();
   const money = useQuotationMoney(quotation);
-  const total = getQuoteTotal(quotation);
-  const deposit = (total * DEPOSIT_PERCENT) / 100;
+  const { deposit, balance } = getQuotePayments(quotation);
   return (
     <>
       <View className="flex-row gap-3">
         <Payment label={uiText('Anticipo 70%')} amount={money(deposit)} />
-        <Payment label={uiText('Saldo pendiente')} amount={money(total - deposit)} />
+        <Payment label={uiText('Saldo pendiente')} amount={money(balance)} />
       </View>
       <View>
         <CardLine label={t('dashboard.pieces')} value={`${quotation.piezas?.length ?? 0}`} />

@@ -8,17 +8,18 @@ import type { OptimizedBar, ProfileBarInsights } from '@/lib/engine/bar-types';
 import { HEAD_TRIM } from '@/lib/engine/bars';
 import { overlongCutMessage } from '@/lib/engine/overlong-cut';
 import { uiText } from '@/lib/localization/ui-text';
+import { finishLabel } from '@/lib/summary/labels';
 
 /** The bars of one profile with the cuts of each. */
 export function ProfileBarsCard({ row }: { row: ProfileBarInsights }) {
   const { measure, money } = useFormats();
-  const { perfil, optimizer, insights } = row;
+  const { perfil, color, optimizer, insights } = row;
   // A cut that no bar can give must be seen before the quotation is sent.
   const [open, setOpen] = useState(optimizer.barras.some(hasOverlongCut));
   const meters = (length: number) => measure(length * 100);
   return (
     <FoldingCard
-      title={perfil}
+      title={color ? `${perfil} · ${finishLabel(color)}` : perfil}
       summary={`${optimizer.totalBarras}${uiText(' barra(s) · ')}${insights.efficiencyPercent.toFixed(1)}${uiText('% · retazo ')}${meters(insights.reusableLength)}`}
       open={open}
       onToggle={() => setOpen(!open)}

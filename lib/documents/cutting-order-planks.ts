@@ -10,7 +10,8 @@ type PlankTotals = Pick<CuttingOrderPlanks, 'totalDuelas' | 'totalLinear' | 'tot
 export function cuttingOrderPlanks(planks: CuttingOrderPlanks | undefined): Html | null {
   if (!planks || planks.groups.length === 0) return null;
   const { mixedMethods, method, groups } = planks;
-  const charge = mixedMethods ? 'método propio de cada pieza' : chargeText(method);
+  // The quotation's own method is that of the piece which was edited last, and that one may have no planks.
+  const charge = mixedMethods ? 'método propio de cada pieza' : chargeText(groups[0]?.method ?? method);
   return html`<section class="global shared-planks">
     <h2>PANEL DE RELLENO — OPTIMIZACIÓN GLOBAL</h2>
     <div><b>${totalsText(planks)}</b> · Cobro: ${charge}</div>

@@ -27,6 +27,8 @@ export const DOCUMENT_PRODUCT_LABELS: Record<string, string> = {
   puerta_2hojas_serie50: 'Puerta 2 Hojas',
   corrediza_serie80: 'Corrediza Premium',
   corrediza_4600: 'Corrediza',
+  // Of the earlier form, whose pieces don't carry the name of their line.
+  custom_line: 'Pieza personalizada',
 };
 
 export const DOCUMENT_LINE_LABELS: Record<string, string> = {
@@ -38,6 +40,7 @@ export const DOCUMENT_LINE_LABELS: Record<string, string> = {
   serie_8500: 'Serie 8500',
   serie_50: 'Serie 50',
   serie_80: 'Serie 80 Premium',
+  linea_personalizada: 'Línea Personalizada',
 };
 
 export const DOCUMENT_COLOR_LABELS: Record<string, string> = Object.fromEntries(

@@ -25,6 +25,7 @@ test.each<[string, (piece: QuotePiece) => string | null, Partial<QuotePiece>]>([
   ['Ventana Vasista 1 Hoja', pieceProductLabel, { producto: 'ventana_1hoja_4000', windowOpening: 'basista' }],
   ['Ventana Abatible 1 Hoja', pieceProductLabel, { producto: 'ventana_abatible_1400', windowOpening: 'abatible' }],
   ['Cancel de Baño', pieceLineLabel, { producto: 'cancel_bano' }],
+  ['Pieza personalizada', pieceProductLabel, { producto: 'custom_line' }],
   [
     'Duela sencilla Nogal',
     customMaterialLabel,

@@ -1,3 +1,4 @@
+import { isDuelaFill } from '@/lib/engine/panel-fill';
 import type { PdfData } from './types';
 
 export type CostKind = 'aluminium' | 'glass' | 'fill' | 'hardware' | 'doorAccessories' | 'finish' | 'mosquitoNet';
@@ -16,6 +17,14 @@ export function shownCosts(data: PdfData): { kind: CostKind; amount: number }[] 
   return costs.flatMap(({ kind, amount = 0, always }) => (always || amount > 0 ? [{ kind, amount }] : []));
 }
 
-/** How planks and plastic are charged. */
-export const fillCostLabel = ({ panelFillChargeMethod }: PdfData): string =>
-  `Panel de relleno (${panelFillChargeMethod === 'bars' ? 'barras completas' : 'metros usados'})`;
+/** How the planks are charged. */
+export function fillCostLabel({ piezas, panelFillChargeMethod }: PdfData): string {
+  const methods = new Set(
+    piezas
+      .filter(({ panelFillType }) => isDuelaFill(panelFillType))
+      .map((piece) => piece.panelFillChargeMethod ?? panelFillChargeMethod),
+  );
+  // Where pieces are charged in different ways, the quotation's own names them.
+  const method = methods.size === 1 ? [...methods][0] : panelFillChargeMethod;
+  return `Panel de relleno (${method === 'bars' ? 'barras completas' : 'metros usados'})`;
+}

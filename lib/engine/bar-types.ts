@@ -20,6 +20,8 @@ export interface BarOptimizationResult {
 export interface ProfileBars {
   /** Row of the price table; for a custom line, profile and finish. */
   perfil: string;
+  /** Finish id where it is not the piece's. */
+  color?: string;
   optimizer: BarOptimizationResult;
 }
 

@@ -73,6 +73,15 @@ test('a piece shares bars within a profile, and sheets, counts and empty lengths
   expect(optimizarCortesQuote(cortes).totalBarras).toBe(1);
 });
 
+test('no bar gives cuts in two finishes', () => {
+  const beads = [cut('Junquillo', 100, 1), cut('Junquillo', 90, 1, { colorAluminio: 'natural' })];
+  const nutBeads = [cut('Junquillo', 30, 4, { colorAluminio: 'nogal' })];
+  expect(optimizarCortesPorPerfil([...beads, ...nutBeads], 'natural').porPerfil).toMatchObject([
+    { perfil: 'Junquillo', optimizer: { barras: [{ cortes: [100, 90] }] } },
+    { perfil: 'Junquillo', color: 'nogal', optimizer: { barras: [{ cortes: [30, 30, 30, 30] }] } },
+  ]);
+});
+
 const piece = (more: Partial<ProjectBarPiece>): ProjectBarPiece => ({
   cortes: [],
   linea: 'linea_nacional',

@@ -65,13 +65,21 @@ export function isBarCut({ perfil, presentacion, medida, cantidad }: CutLine): b
   return !isPlasticCut(perfil) && presentacion !== 'solo_cantidad' && medida > 0 && cantidad > 0;
 }
 
-/** The bars of one piece, each profile for itself. */
-export function optimizarCortesPorPerfil(cortes: readonly CutLine[]): ProfileOptimization {
-  const cutsOf = new Map<string, number[]>();
-  for (const line of cortes.filter(isBarCut)) {
-    addCopies(listAt(cutsOf, mapCutProfileToTableProfile(line.perfil)), line.medida, line.cantidad);
+/** The bars of one piece, each profile for itself. Cuts in a finish of their own can't share the bars of the others. */
+export function optimizarCortesPorPerfil(cortes: readonly CutLine[], pieceFinish?: string): ProfileOptimization {
+  const groups = new Map<string, { perfil: string; color?: string; cuts: number[] }>();
+  for (const { perfil: label, medida, cantidad, colorAluminio = pieceFinish } of cortes.filter(isBarCut)) {
+    const perfil = mapCutProfileToTableProfile(label);
+    const key = JSON.stringify([perfil, colorAluminio]);
+    const group = groups.get(key) ?? {
+      perfil,
+      ...(colorAluminio !== pieceFinish && { color: colorAluminio }),
+      cuts: [],
+    };
+    groups.set(key, group);
+    addCopies(group.cuts, medida, cantidad);
   }
-  const porPerfil = [...cutsOf].map(([perfil, cuts]) => ({ perfil, optimizer: optimizarBarras(cuts) }));
+  const porPerfil = [...groups.values()].map(({ cuts, ...group }) => ({ ...group, optimizer: optimizarBarras(cuts) }));
   return { porPerfil, ...sumBars(porPerfil.map(({ optimizer }) => optimizer)) };
 }
 
@@ -95,10 +103,4 @@ export function sumBars(groups: BarOptimizationResult[]): Omit<ProfileOptimizati
 
 export function addCopies(cuts: number[], length: number, copies: number): void {
   for (let copy = 0; copy < copies; copy += 1) cuts.push(length);
-}
-
-function listAt(lists: Map<string, number[]>, key: string): number[] {
-  const list = lists.get(key) ?? [];
-  lists.set(key, list);
-  return list;
 }

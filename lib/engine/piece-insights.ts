@@ -11,7 +11,7 @@ const REUSABLE_THRESHOLD = 30;
 
 type PricedPiece = Pick<PieceBasics & PieceOptions, 'producto' | 'linea' | 'pulgadas' | 'colorAluminio'>;
 
-/** One row for every profile of the piece: its bars, what is left of them and what they cost. */
+/** One row for every profile and finish of the piece: its bars, what is left of them and what they cost. */
 export function profileOptimizationInsights(
   calculation: PieceCalculation,
   piece: PricedPiece,
@@ -48,12 +48,12 @@ function groupPrice({ purchaseCost, totalBars, barLengthCm }: CustomProfileBarGr
 
 /** Per metre of a whole bar, with the piece's colour surcharge spread over all that it uses; 0 without a price. */
 function tablePrice(
-  { perfil }: ProfileBars,
+  { perfil, color }: ProfileBars,
   { costoColorExtra, optimizer }: PieceCalculation,
   piece: PricedPiece,
   settings: AppSettings,
 ): number {
-  const bar = { perfil, medida: STANDARD_BAR, cantidad: 1 };
+  const bar = { perfil, medida: STANDARD_BAR, cantidad: 1, colorAluminio: color };
   const barPrice = calcPieceAluminum(piece, [bar], piece.colorAluminio, settings);
   return barPrice > 0 ? barPrice / (STANDARD_BAR / 100) + perMeter(costoColorExtra, optimizer.totalUtilizado) : 0;
 }

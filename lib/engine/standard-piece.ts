@@ -82,7 +82,10 @@ export function priceUnit(
     internalFrameGlassDetails,
     ...totals,
     precioConIva: calcPrecioConIva(totals.precioRecomendado, settings.porcentajeIva),
-    optimizer: optimizarCortesPorPerfil(cortes.map((line) => ({ ...line, cantidad: line.cantidad * units }))),
+    optimizer: optimizarCortesPorPerfil(
+      cortes.map((line) => ({ ...line, cantidad: line.cantidad * units })),
+      colorAluminio,
+    ),
     costoMosquitero,
     costoColorExtra,
     mosq,

@@ -1,3 +1,4 @@
+import { roundMoney } from '@/lib/quote/totals';
 import { amountOrZero } from '@/lib/records/amount';
 import type { Quotation, QuotationStatus } from './types';
 
@@ -7,6 +8,13 @@ export const DEPOSIT_PERCENT = 70;
 /** What the client pays. */
 export const getQuoteTotal = ({ ivaActivo, precioConIva, precioRecomendado }: Quotation): number =>
   amountOrZero(ivaActivo ? precioConIva : precioRecomendado);
+
+/** The deposit and what is left to pay after it, to the cent as the contract has them. */
+export function getQuotePayments(quotation: Quotation): { deposit: number; balance: number } {
+  const total = getQuoteTotal(quotation);
+  const deposit = roundMoney((total * DEPOSIT_PERCENT) / 100);
+  return { deposit, balance: roundMoney(total - deposit) };
+}
 
 /** Stored quotations come from other versions too, so the text may be none of the known ones. */
 export const getQuoteStatus = ({ status }: Quotation): QuotationStatus => status || 'pendiente';

@@ -1,6 +1,7 @@
 import type { AlumineroPdfData, PdfData } from '@/lib/documents/types';
 import type { AppLanguage, MeasurementPreferences } from '@/lib/localization/types';
 import { quotationTaxPercent } from '@/lib/quote/tax-percent';
+import { shareOutMoney } from '@/lib/quote/totals';
 import type { AppSettings } from '@/lib/settings/types';
 import { buildAlumineroPdfData } from '@/lib/summary/aluminero-data';
 import { OTHER_EXPENSES_CONCEPT } from '@/lib/summary/commercial-terms';
@@ -26,7 +27,11 @@ export function buildSavedQuotationPdfData(
   const { piezas = [], preciosPorPieza, presentationSnapshot } = quotation;
   // `precioRecomendado` already holds expenses, concepts and discount, which the papers add themselves.
   const basePrice = quotation.precioBase ?? quotation.precioRecomendado;
-  const evenShare = (amount: number) => piezas.map(() => amount / piezas.length);
+  const evenShare = (amount: number) =>
+    shareOutMoney(
+      amount,
+      piezas.map(() => 1),
+    );
   const { pdfBrandName, pdfBrandSubtitle } = documentBranding(settings);
   return {
     cliente: quotation.cliente,

@@ -142,6 +142,13 @@ describe('a saved quotation', () => {
     expect(quote.state.savedPieces).toMatchObject([{ precioRecomendado: 250, pieza: { cantidad: 3 } }]);
   });
 
+  test('another finish for one piece leaves the others in that of the quotation', () => {
+    const quote = startQuote();
+    quote.beginEditingQuotationPiece({ ...saved, colorAluminio: 'blanco' }, 'edit', '1');
+    quote.setColorAluminio('nogal');
+    expect(quote.state.savedPieces).toMatchObject([{ pieza: { colorAluminio: 'blanco' } }]);
+  });
+
   test('calculations that are not whole are not used, and a quotation without pieces opens too', () => {
     const quote = startQuote();
     for (const part of ['pieza', 'cortes']) {

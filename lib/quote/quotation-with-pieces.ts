@@ -3,14 +3,14 @@ import { doorAccessoriesLineCost } from './door-accessories-line';
 import { unitsOfSavedPiece } from './free-form-piece';
 import { sumOfLines, timesUnits } from './piece-lines';
 import { quotationTaxPercent } from './tax-percent';
-import { calculateQuoteTotals, readNumber } from './totals';
+import { calculateQuoteTotals, readNumber, roundMoney, shareOutMoney } from './totals';
 import type { SavedPieceData } from './types';
 import { createUnitCalculationSnapshot, storedUnitPieces, UNIT_MONEY_FIELDS } from './unit-snapshot';
 
 /** The quotation with these pieces, its sums and totals made anew. Client, terms and status stay. */
 export function quotationWithPieces(quotation: Quotation, units: SavedPieceData[]): Quotation {
   const lines = units.map(storedUnitPieces(quotation) ? wholeDoorLine : wholeLine);
-  const precioBase = sumOfLines(lines, 'precioRecomendado');
+  const precioBase = roundMoney(sumOfLines(lines, 'precioRecomendado'));
   const totals = calculateQuoteTotals({
     baseAmount: precioBase,
     additionalConcepts: quotation.conceptosAdicionales,
@@ -36,7 +36,11 @@ export function quotationWithPieces(quotation: Quotation, units: SavedPieceData[
     costoAccesoriosPuerta: sumOfLines(lines, 'costoAccesoriosPuerta'),
     costoTotal: sumOfLines(lines, 'costoTotal'),
     precioBase,
-    preciosPorPieza: lines.map(({ precioRecomendado }) => precioRecomendado),
+    // As they are printed: a client who adds them up comes to the subtotal.
+    preciosPorPieza: shareOutMoney(
+      precioBase,
+      lines.map(({ precioRecomendado }) => precioRecomendado),
+    ),
     precioMinimo: sumOfLines(lines, 'precioMinimo'),
     precioRecomendado: totals.netSubtotal,
     precioConIva: totals.total,

@@ -1,12 +1,12 @@
 import type { Quotation } from '@/lib/history/types';
 import { createDefaultQuoteState } from './default-state';
 import { beginEditingSavedPieceState } from './edit-piece';
-import type { QuoteEditing, QuoteState } from './types';
+import type { QuoteEditing, QuoteState, SavedPieceData } from './types';
 import { unitPieces } from './unit-pieces';
 
 /** Reopens a saved quotation on its first piece. */
 export function beginEditingQuotationState(quotation: Quotation, mode: string): QuoteState {
-  const [first, ...others] = unitPieces(quotation);
+  const [first, ...others] = piecesOf(quotation);
   const state = { ...stateOfQuotation(quotation, mode), savedPieces: others };
   // Standing first, it is where an edited piece would return to.
   return first
@@ -28,7 +28,7 @@ export function beginEditingQuotationPieceState(quotation: Quotation, mode: stri
 /** Reopens a saved quotation with a new piece, which will be its last. */
 export const beginAddingQuotationPieceState = (quotation: Quotation): QuoteState => ({
   ...stateOfQuotation(quotation, 'edit'),
-  savedPieces: unitPieces(quotation),
+  savedPieces: piecesOf(quotation),
 });
 
 function stateOfQuotation(quotation: Quotation, mode: string): QuoteState {
@@ -61,3 +61,10 @@ export function quoteEditingOf(quotation: Quotation, mode: string): QuoteEditing
     notasCliente: quotation.notasCliente ?? '',
   };
 }
+
+/** Older pieces have the quotation's finish, which from now on is that of the piece being edited. */
+const piecesOf = (quotation: Quotation): SavedPieceData[] =>
+  unitPieces(quotation).map((unit) => ({
+    ...unit,
+    pieza: { ...unit.pieza, colorAluminio: unit.pieza.colorAluminio ?? quotation.colorAluminio },
+  }));

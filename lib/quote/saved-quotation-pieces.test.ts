@@ -40,6 +40,16 @@ test('calculations of the whole line, as older quotations hold them, become thos
   });
 });
 
+test('the prices of the pieces are whole cents that add up to their sum', () => {
+  const thirds = ['1', '2', '3'].map((id) => sampleUnit({ id, cantidad: 3 }, { precioRecomendado: 100 }));
+  const quotation = sampleQuotation({ piezas: thirds.map(({ pieza }) => pieza), calculationSnapshot: thirds });
+  expect(updateQuotationPieceQuantity(quotation, '3', 1)).toMatchObject({
+    precioBase: 233.33,
+    preciosPorPieza: [100, 100, 33.33],
+  });
+  expect(updateQuotationPieceQuantity(quotation, '3', 2)).toMatchObject({ precioBase: 266.67 });
+});
+
 // Sill bars for 700 are bought once, a handle for 200 goes on every door.
 test('more doors need no more sill bars', () => {
   const accessories = createEmptyDoorAccessories();

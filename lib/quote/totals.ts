@@ -47,10 +47,13 @@ export function allocateOtherExpensesByArea(
   amount: number | string,
 ): AreaShare[] {
   const areas = pieces.map(areaM2);
-  const totalCents = Math.round(nonNegativeMoney(amount) * 100);
-  const cents = shareOutCents(totalCents, areas);
-  return areas.map((area, index) => ({ areaM2: area, amount: (cents[index] ?? 0) / 100 }));
+  const shares = shareOutMoney(amount, areas);
+  return areas.map((area, index) => ({ areaM2: area, amount: shares[index] ?? 0 }));
 }
+
+/** An amount in proportion to the weights, in whole cents that add up exactly. */
+export const shareOutMoney = (amount: number | string, weights: readonly number[]): number[] =>
+  shareOutCents(Math.round(nonNegativeMoney(amount) * 100), weights).map((cents) => cents / 100);
 
 function areaM2({ ancho, alto, cantidad }: Partial<Pick<QuotePiece, 'ancho' | 'alto' | 'cantidad'>>): number {
   const units = clamp(readNumber(cantidad), MIN_EQUAL_PIECES, MAX_EQUAL_PIECES);
