@@ -102,6 +102,11 @@ function inputFaults(
   ];
 }
 
+const PLANK_PANEL = 'general:';
+
+/** Whether a fill stands for the planks of the piece, not for a fill that its line defines. */
+export const isPlankPanel = ({ fillId }: CustomFillPiece): boolean => fillId.startsWith(PLANK_PANEL);
+
 /** Planks in place of glass, as one line of the fills. */
 function plankPanel(
   { type, totalDuelas, selectedCost }: PanelFillCost,
@@ -110,7 +115,7 @@ function plankPanel(
   return {
     id: `${variantId}:general-panel`,
     sourceUsageId: glassUsages[0]?.id ?? 'general-panel',
-    fillId: `general:${type}`,
+    fillId: `${PLANK_PANEL}${type}`,
     name: type === 'duela_doble_vista' ? 'Duela doble vista' : 'Duela sencilla',
     unit: 'panel',
     pricingBasis: 'area',

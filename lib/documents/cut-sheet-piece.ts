@@ -1,6 +1,6 @@
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import type { QuotePiece } from '@/lib/quote/types';
-import { customFillQuantity } from './custom-fill-quantity';
+import { customFillsOf } from './custom-fills';
 import { plankRowsOf } from './cut-sheet-planks';
 import { cutRow, cutRows, cutTable, cutTableHead } from './cut-table';
 import { pdfMeasure } from './document-texts';
@@ -25,8 +25,7 @@ export function cutSheetPiece(data: PdfData, piece: QuotePiece, index: number): 
 }
 
 const customFillRows = (data: PdfData, piece: QuotePiece): Html[] =>
-  (piece.customLineBundle?.fills ?? []).map((fill) => {
-    const { name, unit, measureCm } = fill;
+  customFillsOf(piece).map(({ name, unit, measureCm, physicalQuantity }) => {
     const measure = measureCm && measureCm > 0 ? pdfMeasure(data, measureCm, false) : '—';
-    return cutRow(`Preparar ${name} (${unit})`, measure, customFillQuantity(piece, fill), 'custom-fill');
+    return cutRow(`Preparar ${name} (${unit})`, measure, physicalQuantity, 'custom-fill');
   });

@@ -2,7 +2,7 @@ import { calcDuelaCuts, DUELA_MODULE_HEIGHT_CM, isDuelaFill } from '@/lib/engine
 import type { PanelFillArea } from '@/lib/engine/types';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import type { QuotePiece } from '@/lib/quote/types';
-import { customFillQuantity } from './custom-fill-quantity';
+import { customFillsOf } from './custom-fills';
 import { cutRows, cutTable, cutTableHead } from './cut-table';
 import { DOCUMENT_COLOR_LABELS, labelOf } from './document-labels';
 import { pdfMeasure, pdfT } from './document-texts';
@@ -92,14 +92,14 @@ const planksOfArea = (area: PanelFillArea): Html[] =>
   });
 
 function customFills(piece: QuotePiece): Html | null {
-  const fills = piece.customLineBundle?.fills ?? [];
+  const fills = customFillsOf(piece);
   if (fills.length === 0) return null;
   return html`<div class="block custom-fills">
     <b>Rellenos personalizados:</b>
-    ${fills.map((fill) => {
-      const measures = [fill.measureCm, fill.secondaryMeasureCm].filter((measure) => measure !== null);
+    ${fills.map(({ name, unit, measureCm, secondaryMeasureCm, physicalQuantity }) => {
+      const measures = [measureCm, secondaryMeasureCm].filter((measure) => measure !== null);
       const size = measures.map((measure) => `${measure.toFixed(2)} cm`).join(' × ') || 'medida por fórmula';
-      return html`<div><b>${fill.name}</b>: ${size} · ${customFillQuantity(piece, fill)} ${fill.unit}</div>`;
+      return html`<div><b>${name}</b>: ${size} · ${physicalQuantity} ${unit}</div>`;
     })}
   </div>`;
 }

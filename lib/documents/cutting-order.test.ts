@@ -46,7 +46,7 @@ test('cuts and panes are multiplied by the units of the piece, hardware and plan
   expect(page).toContain('|Accesorios de diseño:|Solera lisa (negro): 2 barra(s) de 6.10 m|');
 });
 
-test("a custom line's fills are calculated for one unit and listed for all", () => {
+test("a custom line's own fills are calculated for one unit and listed for all, its planks only as planks", () => {
   const line = fixtureLine({
     fillUsages: [
       {
@@ -67,11 +67,12 @@ test("a custom line's fills are calculated for one unit and listed for all", () 
     units: 1,
     settings: DEFAULT_SETTINGS,
     profileFinishSelections: { marco: 'natural', hoja: 'natural' },
+    panelSelection: { type: 'duela_sencilla', color: 'nogal', chargeMethod: 'linear' },
     selectedGridTemplateId: null,
     capturedAt: '2026-01-01T00:00:00.000Z',
   });
   const piece = { cantidad: 3, customLineBundle: bundle.ok ? bundle : undefined };
-  expect(order(piece, {})).toContain('|Rellenos personalizados:|Tela|: 150.00 cm × 120.00 cm · 5.4 m²|');
+  expect(order(piece, {})).toContain('|Rellenos personalizados:|Tela|: 150.00 cm × 120.00 cm · 5.4 m²|Herrajes:|');
 });
 
 test('planks of one length are cut in one go, the longest first', () => {

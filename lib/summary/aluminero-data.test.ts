@@ -32,3 +32,10 @@ test('panes are those of one unit, hardware and planks those of all, bars in cen
   expect(order.panelFillSummary).toMatchObject({ totalDuelas: 12, totalLinear: 8.4, mixedMethods: false });
   expect(order.barrasSummary).toMatchObject({ totalBarras: 2, totalUtilizado: 900 });
 });
+
+test('an older piece has its planks cut, though its quotation holds no areas', () => {
+  const planks = { panelFillType: 'duela_sencilla', panelFillColor: 'nogal', cantidad: 3 } as const;
+  // Nine in each of two leaves.
+  const { panelFillSummary } = cuttingOrder(sampleUnit(planks));
+  expect(panelFillSummary).toMatchObject({ totalDuelas: 54, groups: [{ color: 'nogal' }] });
+});

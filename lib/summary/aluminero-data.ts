@@ -1,7 +1,10 @@
 import type { AlumineroPdfData, CuttingOrderPlanks, PieceFill } from '@/lib/documents/types';
 import type { ProjectPanelFill } from '@/lib/engine/fill-types';
+import { getPieceAreas } from '@/lib/engine/piece-areas';
 import { calcProjectPanelFillByPieceMethod } from '@/lib/engine/project-panel-fill';
 import type { CutLine, HardwareLine, PanelFillArea, PanelFillChargeMethod } from '@/lib/engine/types';
+import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import { timesUnits } from '@/lib/quote/piece-lines';
 import type { QuotePiece } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
 import { barsOfCuttingOrder } from './cutting-order-bars';
@@ -29,11 +32,12 @@ interface CuttingOrderInput extends Pick<
 
 /** What the cutting order shows: for the quotation under construction and for saved ones alike. */
 export function buildAlumineroPdfData({
-  pieces,
+  pieces: storedPieces,
   panelFillChargeMethod = 'linear',
   settings,
   ...head
 }: CuttingOrderInput): AlumineroPdfData {
+  const pieces = storedPieces.map(withAreas);
   const planks = calcProjectPanelFillByPieceMethod(pieces.map(fillOfLine), settings);
   return {
     ...head,
@@ -46,6 +50,12 @@ export function buildAlumineroPdfData({
     panelFillSummary: planksOfCuttingOrder(planks, panelFillChargeMethod),
   };
 }
+
+/** Older quotations don't hold what fills their pieces. */
+const withAreas = (line: CuttingOrderPiece): CuttingOrderPiece => ({
+  ...line,
+  panelFillAreas: timesUnits(getPieceAreas(line.pieza, line.panelFillAreas), clampEqualPieces(line.pieza.cantidad)),
+});
 
 const plankAreasOfPiece = ({ pieza, panelFillAreas = [] }: CuttingOrderPiece): PieceFill => ({
   type: pieza.panelFillType ?? 'vidrio',
