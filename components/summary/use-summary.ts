@@ -43,15 +43,16 @@ export function useSummary() {
     if (hasPiece) setHerrajesEditados(pieceHardware, hardwareKey);
   }, [hasPiece, pieceHardware, hardwareKey, setHerrajesEditados]);
 
-  const { hardwarePreferences } = settings;
   /** For this piece, and for later ones of the same configuration. */
   const saveHardwareEditor = useCallback(
     (lines: HardwareLine[]) => {
       const saved = sanitizeHardwarePreferences(lines);
       setHerrajesEditados(saved, hardwareKey);
-      return updateSettings({ hardwarePreferences: { ...hardwarePreferences, [hardwareKey]: saved } });
+      return updateSettings(({ hardwarePreferences }) => ({
+        hardwarePreferences: { ...hardwarePreferences, [hardwareKey]: saved },
+      }));
     },
-    [hardwareKey, hardwarePreferences, setHerrajesEditados, updateSettings],
+    [hardwareKey, setHerrajesEditados, updateSettings],
   );
 
   return {

@@ -71,7 +71,7 @@ describe('a change of settings', () => {
     const unsubscribe = subscribeToPersistedSettings(listener);
     const changes = [
       app.operations.updateSettings({ porcentajeUtilidad: 50 }),
-      app.operations.updateSettings({ porcentajeMinimo: 35 }),
+      app.operations.updateSettings(({ porcentajeUtilidad }) => ({ porcentajeMinimo: porcentajeUtilidad - 15 })),
     ];
     expect(app.current().settings).toMatchObject({ porcentajeUtilidad: 50, porcentajeMinimo: 35 });
     expect(await Promise.all(changes)).toEqual([true, true]);

@@ -12,6 +12,9 @@ export interface SettingsState {
   settingsReady: boolean;
 }
 
+/** New values, or what makes them from the latest settings: those that a screen shows may be a change behind. */
+export type SettingsChange = Partial<AppSettings> | ((latest: AppSettings) => Partial<AppSettings>);
+
 /**
  * The settings that the app works on: the loaded record with every change since the start laid over it, so that a
  * change made while the record is still loading is neither lost nor stored with the defaults around it.
@@ -25,8 +28,10 @@ export function createSettingsState(show: (state: SettingsState) => void) {
   let finishLoading = () => undefined as void;
   const loaded = new Promise<void>((resolve) => (finishLoading = resolve));
 
+  const latest = (): AppSettings => ({ ...loadedRecord, ...changes });
+
   function showCurrent() {
-    const settings = { ...loadedRecord, ...changes };
+    const settings = latest();
     setActiveProfessionalSettings(settings.professionalSettings);
     show({ settings, settingsReady });
   }
@@ -46,8 +51,8 @@ export function createSettingsState(show: (state: SettingsState) => void) {
   }
 
   /** Shows the change at once, then stores it. Answers whether it was stored. */
-  async function updateSettings(change: Partial<AppSettings>): Promise<boolean> {
-    changes = { ...changes, ...change };
+  async function updateSettings(change: SettingsChange): Promise<boolean> {
+    changes = { ...changes, ...(typeof change === 'function' ? change(latest()) : change) };
     const changesSoFar = changes;
     showCurrent();
     await loaded;

@@ -70,8 +70,9 @@ export function useDoorAccessories() {
         add('handle', 'jaladera-h', (id) => withNewHandle(newest.current, id, handleFinish, handlePrice)),
       changeHandlePrice: (price: number) => {
         if (price === handlePrice) return;
-        const jaladera_h = { ...prices.jaladera_h, [handleFinish]: price };
-        void updateSettings({ doorAccessoryPrices: { ...prices, jaladera_h } });
+        void updateSettings(({ doorAccessoryPrices: latest }) => ({
+          doorAccessoryPrices: { ...latest, jaladera_h: { ...latest.jaladera_h, [handleFinish]: price } },
+        }));
       },
       addFrame: (draft: FrameDraft) => add('frame', 'internal-frame', (id) => withNewFrame(newest.current, id, draft)),
       selectFrame: (id: string) => selectInDrawing({ kind: 'frame', id }),
@@ -103,7 +104,9 @@ export function useDoorAccessories() {
     },
     handleContinue: async () => {
       setDoorAccessories(record);
-      await updateSettings({ doorAccessoryPrices: doorPricesToRemember(record, prices) });
+      await updateSettings((latest) => ({
+        doorAccessoryPrices: doorPricesToRemember(record, latest.doorAccessoryPrices),
+      }));
       // The user may have gone back meanwhile.
       if (navigation.isFocused()) router.push(QUOTE_ROUTES.summary);
     },
