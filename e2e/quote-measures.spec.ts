@@ -39,6 +39,20 @@ test('a national window goes on once its measures, rails and fixed panel fit tog
   await expect(field(page, 'Alto del fijo ')).toHaveValue('40');
 });
 
+test('a press on the quantity redraws the step in front and none of those that it covers', async ({ page }) => {
+  await openProduct(page, 'Línea Nacional', 'Ventanas y Canceles Corredizos', '2 Pulgadas');
+  const session = await page.context().newCDPSession(page);
+  await session.send('Profiler.enable');
+  await session.send('Profiler.startPreciseCoverage', { callCount: true });
+  await button(page, 'Aumentar cantidad').click();
+  await expect(page.getByLabel('2 piezas iguales')).toBeVisible();
+  const { result } = await session.send('Profiler.takePreciseCoverage');
+  // Each screen is a file of its own, named after its route.
+  const called = result.filter(({ functions }) => functions.some(({ ranges }) => ranges[0]?.count));
+  const screens = called.flatMap(({ url }) => url.match(/\/(client-data|select-\w+|measures)-\w+\.js$/)?.[1] ?? []);
+  expect(screens).toEqual(['measures']);
+});
+
 test('each product asks for what it can have', async ({ page }) => {
   await openProduct(page, 'Línea Española', 'Serie 1400', 'Ventana 2 hojas');
   await expect(page.getByText('Ventana 2 hojas — Serie 1400')).toBeVisible();
