@@ -45,6 +45,8 @@ export async function putFingers(page: Page, at: readonly Point[]) {
       from = to;
     },
     lift: async () => {
+      // At rest, or the page would run on and the browser take the next tap for the one that stops it.
+      await page.waitForTimeout(100);
       await send('touchEnd', []);
       await session.detach();
     },
