@@ -4,6 +4,7 @@ import { loadCustomLineDefinitionV2, loadCustomLinesEnvelopeV2, replaceCustomLin
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
+import { median } from './tools.mjs';
 
 const ROUNDS = 15;
 
@@ -30,7 +31,6 @@ test('ten lines of 65 kB, read again', async () => {
     await measure('again', () => loadCustomLineDefinitionV2('line-9'));
   }
 
-  const median = (list: number[]) => list.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? NaN;
   const [first, again] = [median(times.first), median(times.again)];
   console.table([{ kB: Math.round(text.length / 1000), first, again, ratio: again / first, limit: 0.05 }]);
   expect(again / first).toBeLessThanOrEqual(0.05);

@@ -2,7 +2,7 @@
 // groups around the leaves change while these move, so a slow telephone still shows the movement.
 import { chromium } from '@playwright/test';
 import { findOrInstallChromium, run } from '../tools/setup.mjs';
-import { median, serve } from './tools.mjs';
+import { median, serve, workTimer } from './tools.mjs';
 
 const PORT = 8297;
 const PAGES = 7;
@@ -31,17 +31,7 @@ try {
 
 async function scriptTimes(piece) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable');
-  const scriptMs = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return metrics.find(({ name }) => name === 'ScriptDuration').value * 1000;
-  };
-  const during = async (act) => {
-    const before = await scriptMs();
-    await act();
-    return (await scriptMs()) - before;
-  };
+  const during = await workTimer(page, 'ScriptDuration');
 
   // The page starts with a set that lacks the piece: nothing is drawn yet.
   await page.goto(`http://127.0.0.1:${PORT}/diagrams?set=Vidrios&piece=${encodeURIComponent(piece)}`);

@@ -3,6 +3,7 @@ import { fixtureData, fixturePiece } from '@/lib/documents/document-fixture';
 import { localizeDocumentHtml } from '@/lib/documents/fixed-labels';
 import { applyPdfTheme, PDF_THEMES } from '@/lib/documents/themes';
 import { buildHtml } from '@/lib/documents/workshop-quotation';
+import { median } from './tools.mjs';
 
 const ROUNDS = 9;
 /** How much faster one pass must be than one for each value. */
@@ -101,5 +102,3 @@ function milliseconds(run: (page: string) => string, page: string): number {
   run(page);
   return performance.now() - start;
 }
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;

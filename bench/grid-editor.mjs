@@ -2,7 +2,7 @@
 // the page's thread, taken on one page. Only the held bar and the panes beside it are drawn anew.
 import { chromium } from '@playwright/test';
 import { findOrInstallChromium, run } from '../tools/setup.mjs';
-import { median, serve } from './tools.mjs';
+import { median, serve, workTimer } from './tools.mjs';
 
 const PORT = 8298;
 const PAGES = 3;
@@ -29,16 +29,7 @@ try {
 async function editorTimes() {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable');
-  const workMs = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
-  };
-  const during = async (act) => {
-    const before = await workMs();
-    await act();
-    return (await workMs()) - before;
-  };
+  const during = await workTimer(page, 'TaskDuration');
   const button = (name) => page.getByRole('button', { name }).filter({ visible: true });
 
   await openGriddedLeaves(page, button);

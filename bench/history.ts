@@ -3,6 +3,7 @@ import type { Quotation } from '@/lib/history/types';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { loadHistory, persistHistory, saveQuotation } from '@/lib/storage/history-store';
+import { median } from './tools.mjs';
 
 const KEY = '@tolvarinesca_history';
 const ROUNDS = 16;
@@ -39,13 +40,13 @@ test('500 quotations of five pieces', async () => {
     );
   }
 
-  const median = (step: keyof typeof times) => times[step].sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? NaN;
+  const usual = (step: keyof typeof times) => median(times[step]);
   const ratios = [
-    { step: 'load / JSON.parse', ratio: median('load') / median('parse'), limit: 1.3 },
-    { step: 'load again / JSON.parse', ratio: median('loadAgain') / median('parse'), limit: 0.05 },
-    { step: 'save one / JSON.stringify', ratio: median('save') / median('stringify'), limit: 1.5 },
+    { step: 'load / JSON.parse', ratio: usual('load') / usual('parse'), limit: 1.3 },
+    { step: 'load again / JSON.parse', ratio: usual('loadAgain') / usual('parse'), limit: 0.05 },
+    { step: 'save one / JSON.stringify', ratio: usual('save') / usual('stringify'), limit: 1.5 },
   ];
-  console.log(`${(text.length / 1e6).toFixed(1)} MB, JSON.parse takes ${median('parse').toFixed(0)} ms`);
+  console.log(`${(text.length / 1e6).toFixed(1)} MB, JSON.parse takes ${usual('parse').toFixed(0)} ms`);
   console.table(ratios.map((row) => ({ ...row, ratio: Number(row.ratio.toFixed(3)) })));
   for (const { step, ratio, limit } of ratios) expect(ratio, step).toBeLessThanOrEqual(limit);
 });
