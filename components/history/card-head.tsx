@@ -9,6 +9,7 @@ import { getQuoteStatus, getQuoteTotal, getShortFolio } from '@/lib/history/quot
 import { statusBadge } from '@/lib/history/status-names';
 import type { Quotation } from '@/lib/history/types';
 import { uiText } from '@/lib/localization/ui-text';
+import { StatusMark } from './status-mark';
 import { useQuotationMoney } from './use-quotation-money';
 
 export interface CardHeadProps {
@@ -51,14 +52,8 @@ export const CardHead = memo(function CardHead({ quotation, expanded, onToggle }
 function StatusBadge({ quotation }: { quotation: Quotation }) {
   const { label, color } = statusBadge(getQuoteStatus(quotation));
   return (
-    <View
-      className="flex-row items-center gap-1.5 rounded-full px-2.5 py-0.5"
-      style={{ backgroundColor: `${color}22` }}
-    >
-      <View className="h-2 w-2 rounded-full" style={{ backgroundColor: color }} />
-      <AppText look="caption" className="font-bold" style={{ color }}>
-        {label}
-      </AppText>
+    <View className="rounded-full px-2.5 py-0.5" style={{ backgroundColor: `${color}22` }}>
+      <StatusMark label={label} color={color} />
     </View>
   );
 }

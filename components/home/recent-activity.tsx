@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { StatusMark } from '@/components/history/status-mark';
 import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
@@ -81,9 +82,7 @@ function QuotationRow({ quotation, regionalConfig, separated, onPress }: Quotati
       </View>
       <View className="items-end">
         <AppText look="label">{formatMoney(recommendedPrice(quotation), regionalConfig)}</AppText>
-        <AppText look="caption" className="font-semibold" style={{ color: QUOTE_STATUS_COLORS[status] }}>
-          {QUOTE_STATUS_LABELS[status]}
-        </AppText>
+        <StatusMark label={QUOTE_STATUS_LABELS[status]} color={QUOTE_STATUS_COLORS[status]} />
       </View>
     </PressArea>
   );

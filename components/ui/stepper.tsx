@@ -11,7 +11,9 @@ interface StepperProps {
   spokenValue: string;
   canDecrease?: boolean;
   canIncrease?: boolean;
-  /** Spoken names of the buttons, where there are several such numbers. */
+  /** What is counted: spoken with the buttons' names where a screen has several such numbers. */
+  counts?: string;
+  /** Spoken names of the buttons, where they do more than count. */
   labels?: { decrease: string; increase: string };
   /** A spinner takes the number's place. */
   saving?: boolean;
@@ -24,7 +26,11 @@ export function Stepper({
   spokenValue,
   canDecrease = true,
   canIncrease = true,
-  labels = { decrease: uiText('Disminuir cantidad'), increase: uiText('Aumentar cantidad') },
+  counts,
+  labels = {
+    decrease: spokenName(uiText('Disminuir cantidad'), counts),
+    increase: spokenName(uiText('Aumentar cantidad'), counts),
+  },
   saving = false,
   onStep,
 }: StepperProps) {
@@ -48,6 +54,8 @@ export function Stepper({
     </View>
   );
 }
+
+const spokenName = (name: string, counts?: string) => (counts ? `${counts}: ${name}` : name);
 
 interface StepButtonProps {
   icon: IconName;

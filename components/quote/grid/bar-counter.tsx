@@ -19,6 +19,6 @@ export const BarCounter = ({ title, count, canDecrease, onStep }: BarCounterProp
     <AppText look="label" className="text-center">
       {title}
     </AppText>
-    <Stepper value={count} spokenValue={`${count} ${title}`} canDecrease={canDecrease} onStep={onStep} />
+    <Stepper value={count} spokenValue={`${count} ${title}`} counts={title} canDecrease={canDecrease} onStep={onStep} />
   </View>
 );

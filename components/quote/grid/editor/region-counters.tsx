@@ -88,6 +88,7 @@ const SectionCounter = memo(function SectionCounter({
       <Stepper
         value={count}
         spokenValue={`${count} ${direction}`}
+        counts={`${label}: ${direction}`}
         canDecrease={count > 0}
         onStep={(step) => onStep(regionId, type, step)}
       />
