@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { toCanonicalCentimeters } from '@/lib/localization/measurement';
 import type { GlassSheetPane, GlassSheetSize } from './glass-sheet-types';
 import { optimizarCortesVidrio, optimizarCortesVidrioPorMaterial, placeGlassPiecesOnSingleSheet } from './glass-sheets';
 
@@ -89,4 +90,11 @@ test('one sheet of the stock takes what it can and names the rest', () => {
   expect(result.pieces).toHaveLength(2);
   expect(unplacedPieceIds).toEqual(['p_1']);
   expect(placeGlassPiecesOnSingleSheet(panes, sheet(0, 0)).result).toMatchObject({ efficiency: 0, sobrantes: [] });
+});
+
+// 40.8 inches are 103.63199999999999 cm. Such a pane found no place, and sheets were opened for it without end.
+test('a pane as high as its sheet fits, whatever unit both were typed in', () => {
+  const height = toCanonicalCentimeters(40.8, 'in');
+  expect(placeGlassPiecesOnSingleSheet([pane(50, height, 2)], sheet(100, height)).unplacedPieceIds).toEqual([]);
+  expect(optimizarCortesVidrio([pane(50, height, 3)], [sheet(100, height)], 0).totalSheets).toBe(2);
 });

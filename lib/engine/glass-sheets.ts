@@ -93,7 +93,7 @@ export function placeGlassPiecesOnSingleSheet(
 
 /** Upright or turned. */
 export function fitsOnSheet(pane: GlassSheetSize, sheet: GlassSheetSize): boolean {
-  const fits = (base: number, altura: number) => base <= sheet.base && altura <= sheet.altura;
+  const fits = (base: number, altura: number) => hasRoom(sheet.base, base) && hasRoom(sheet.altura, altura);
   return fits(pane.base, pane.altura) || fits(pane.altura, pane.base);
 }
 
@@ -145,13 +145,15 @@ function place({ id, base, altura }: PaneCopy, shelves: Shelf[], sheet: GlassShe
   const ways = [
     { pieceId: id, base, altura, rotated: false },
     { pieceId: id, base: altura, altura: base, rotated: true },
-  ].filter((way) => way.base <= sheet.base && way.altura <= sheet.altura);
+  ].filter((way) => hasRoom(sheet.base, way.base) && hasRoom(sheet.altura, way.altura));
   for (const way of ways) {
-    const shelf = shelves.find(({ remainingWidth, height }) => remainingWidth >= way.base && height >= way.altura);
+    const shelf = shelves.find(
+      ({ remainingWidth, height }) => hasRoom(remainingWidth, way.base) && hasRoom(height, way.altura),
+    );
     if (shelf) return putOn(shelf, way);
   }
   const y = endOf(shelves);
-  const way = ways.find(({ altura: height }) => exact(y + height) <= sheet.altura);
+  const way = ways.find(({ altura: height }) => hasRoom(sheet.altura, y + height));
   if (!way) return null;
   const shelf = { y, height: way.altura, usedWidth: 0, remainingWidth: sheet.base };
   shelves.push(shelf);
@@ -172,6 +174,9 @@ function endOf(shelves: readonly Shelf[]): number {
 
 /** Without what binary fractions leave behind, or the fifth pane of 48.8 wouldn't fit on a sheet of 244. */
 const exact = (centimetres: number) => roundTo(centimetres, 6);
+
+/** Lengths that were typed in inches have such a remainder too, the sheet's as well as the pane's. */
+const hasRoom = (room: number, needed: number) => exact(needed) <= exact(room);
 
 function layoutOf({ sheet, pieces, shelves }: FilledSheet, sheetIndex: number): GlassSheetLayout {
   const usedArea = pieces.reduce((sum, piece) => sum + area(piece), 0);
