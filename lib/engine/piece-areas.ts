@@ -10,6 +10,7 @@ import { gridsOfLeaves, hasPartingMuntins } from './leaf-grids';
 import { isFixedLeaf } from './leaf-roles';
 import { calcMuntinLeafPanes } from './muntin-panes';
 import { isDuelaFill } from './panel-fill';
+import { pane } from './piece-glass';
 import type { ConfiguredPiece } from './piece-types';
 import { leavesOf } from './product-cuts';
 import { calcProductGlass } from './product-glass';
@@ -93,13 +94,12 @@ const ANY_PRICES = DEFAULT_SETTINGS;
 
 function fixedPanelAreas(piece: ConfiguredPiece): PanelFillArea[] {
   const { above, below, left, right } = fixedPanelsOf(piece);
-  const panel = (label: string, ancho: number, alto: number) => ({ label, ancho, alto, cantidad: 1 });
   const besideDoor = piece.alto - above;
   return [
-    panel('Vidrio fijo superior', piece.ancho, above),
-    panel('Vidrio fijo inferior', piece.ancho, below),
-    panel('Vidrio fijo lateral', left, besideDoor),
-    panel('Vidrio fijo lateral', right, besideDoor),
+    pane('Vidrio fijo superior', piece.ancho, above, 1),
+    pane('Vidrio fijo inferior', piece.ancho, below, 1),
+    pane('Vidrio fijo lateral', left, besideDoor, 1),
+    pane('Vidrio fijo lateral', right, besideDoor, 1),
   ];
 }
 
@@ -131,7 +131,7 @@ function wholePaneOfLeaf(
   leaf: number,
 ): PanelFillArea[] {
   const isFixed = isFixedLeaf(leaf, piece.hojas, piece.dosHojasConfig);
-  const pane =
+  const whole =
     panes.find(({ label }) => label === (isFixed ? 'Vidrio hoja fija' : 'Vidrio hoja corrediza')) ?? panes[0];
-  return pane ? [{ ...pane, cantidad: 1 }] : [];
+  return whole ? [{ ...whole, cantidad: 1 }] : [];
 }

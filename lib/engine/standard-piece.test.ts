@@ -72,6 +72,16 @@ test.each<[string, ConfiguredPiece, unknown[][]]>([
     ],
   ],
   [
+    // 190.3 less 65.3 leaves a little more than 125 in binary, for which an eleventh plank was counted.
+    'a panel whose height is what another leaves',
+    { ...door, alto: 190.3, ...composite('fijo_ambos_puerta', { altoFijo: 65.3, anchoFijo: 20 }) },
+    [
+      ['Vidrio fijo superior', 90, 65.3, 1, 'vidrio'],
+      ['Vidrio fijo lateral', 20, 125, 1, 'vidrio'],
+      ['Vidrio puerta', 57.4, 110.2, 1, 'vidrio'],
+    ],
+  ],
+  [
     'a window with panels above and below, filled with planks',
     {
       ...national,
