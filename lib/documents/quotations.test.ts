@@ -43,10 +43,12 @@ test('the workshop reads cuts and hardware for all units, costs and the total in
   expect(page).not.toMatch(/Junquillo|Escuadra|Mosquitero/);
 });
 
-test('the planks are named by how they are charged, whichever piece was edited last', () => {
+test('planks are named by how they are charged and finishes all together, whichever piece was edited last', () => {
   const planks = fixturePiece({ panelFillType: 'duela_sencilla', panelFillChargeMethod: 'bars' });
   const data = fixtureData([planks, fixturePiece()], { costoPanelRelleno: 80, panelFillChargeMethod: 'linear' });
   expect(buildShareText(data)).toContain('Panel de relleno (barras completas): $80.00');
+  const finishes = fixtureData([fixturePiece({ colorAluminio: 'nogal' }), fixturePiece()], { costoColorExtra: 80 });
+  expect(textsOf(buildHtml(finishes))).toContain('|Color (Nogal / Natural):|$80.00|');
 });
 
 test('fixed labels take the language and unit of the document, money and date those of the region', () => {

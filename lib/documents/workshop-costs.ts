@@ -1,8 +1,7 @@
 import { formatMoney } from '@/lib/localization/region';
-import { ownValue } from '@/lib/records/own-value';
 import { amountLine, buildAdditionalConceptRows, buildDiscountRow, getCommercialTotals } from './commercial-blocks';
-import { DOCUMENT_COLOR_LABELS } from './document-labels';
 import { html, type Html } from './html';
+import { quotationAluminumLabel } from './piece-labels';
 import { fillCostLabel, shownCosts, type CostKind } from './shown-costs';
 import type { PdfData } from './types';
 
@@ -16,7 +15,7 @@ export function costBox(data: PdfData): Html {
     fill: `${fillCostLabel(data)}:`,
     hardware: 'Herrajes:',
     doorAccessories: 'Accesorios de puerta:',
-    finish: `Color (${ownValue(DOCUMENT_COLOR_LABELS, data.colorAluminio) ?? ''}):`,
+    finish: `Color (${quotationAluminumLabel(data)}):`,
     mosquitoNet: 'Mosquitero:',
   };
   return html`<section class="totals">

@@ -1,7 +1,9 @@
 import type { AlumineroPdfData, PdfData } from '@/lib/documents/types';
 import type { AppLanguage, MeasurementPreferences } from '@/lib/localization/types';
+import { unitsOfSavedPiece } from '@/lib/quote/free-form-piece';
 import { quotationTaxPercent } from '@/lib/quote/tax-percent';
-import { shareOutMoney } from '@/lib/quote/totals';
+import { readNumber, roundMoney, shareOutMoney } from '@/lib/quote/totals';
+import { storedUnitPieces, type UnitMoneyField } from '@/lib/quote/unit-snapshot';
 import type { AppSettings } from '@/lib/settings/types';
 import { buildAlumineroPdfData } from '@/lib/summary/aluminero-data';
 import { OTHER_EXPENSES_CONCEPT } from '@/lib/summary/commercial-terms';
@@ -49,8 +51,8 @@ export function buildSavedQuotationPdfData(
     panelFillAreas: quotation.panelFillAreas ?? [],
     costoHerrajes: quotation.costoHerrajes,
     costoAccesoriosPuerta: quotation.costoAccesoriosPuerta ?? 0,
-    costoColorExtra: 0,
-    costoMosquitero: 0,
+    costoColorExtra: costInPieces(quotation, 'costoColorExtra'),
+    costoMosquitero: costInPieces(quotation, 'costoMosquitero'),
     costoTotal: quotation.costoTotal,
     precioRecomendado: basePrice,
     precioMinimo: quotation.precioMinimo,
@@ -75,6 +77,13 @@ export function buildSavedQuotationPdfData(
     measurementPreferences: presentationSnapshot?.measurementPreferences ?? current.measurementPreferences,
   };
 }
+
+/** A cost that the quotation has no sum of. The price contains it, so the list of costs would fall short without it. */
+const costInPieces = (quotation: Quotation, field: UnitMoneyField): number =>
+  (storedUnitPieces(quotation) ?? []).reduce(
+    (sum, unit) => sum + roundMoney(readNumber(unit[field]) * unitsOfSavedPiece(unit.pieza)),
+    0,
+  );
 
 /** The cutting order stays in the workshop, so it is written as the workshop reads now. */
 export function buildSavedCuttingOrder(
