@@ -1,3 +1,4 @@
+import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import type { PieceBasics, PieceOptions } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
 import type { CustomProfileBarGroup, ProfileBarInsights, ProfileBars } from './bar-types';
@@ -9,7 +10,7 @@ import type { PieceCalculation } from './piece-types';
 /** Centimetres; shorter remnants are waste. */
 const REUSABLE_THRESHOLD = 30;
 
-type PricedPiece = Pick<PieceBasics & PieceOptions, 'producto' | 'linea' | 'pulgadas' | 'colorAluminio'>;
+type PricedPiece = Pick<PieceBasics & PieceOptions, 'producto' | 'linea' | 'pulgadas' | 'cantidad' | 'colorAluminio'>;
 
 /** One row for every profile and finish of the piece: its bars, what is left of them and what they cost. */
 export function profileOptimizationInsights(
@@ -24,7 +25,8 @@ export function profileOptimizationInsights(
       groups.find(({ profileName, finishName }) => `${profileName} · ${finishName}` === bars.perfil) ?? groups[index];
     const barLengthCm = group?.barLengthCm ?? STANDARD_BAR;
     const pricePerMeter =
-      (group ? groupPrice(group) : tablePrice(bars, calculation, piece, settings)) || averagePrice(calculation);
+      (group ? groupPrice(group) : tablePrice(bars, calculation, piece, settings)) ||
+      perMeterUsed(calculation.costoAluminio, calculation, piece);
     return {
       ...bars,
       key: `${bars.perfil}-${index}`,
@@ -49,16 +51,19 @@ function groupPrice({ purchaseCost, totalBars, barLengthCm }: CustomProfileBarGr
 /** Per metre of a whole bar, with the piece's colour surcharge spread over all that it uses; 0 without a price. */
 function tablePrice(
   { perfil, color }: ProfileBars,
-  { costoColorExtra, optimizer }: PieceCalculation,
+  calculation: PieceCalculation,
   piece: PricedPiece,
   settings: AppSettings,
 ): number {
   const bar = { perfil, medida: STANDARD_BAR, cantidad: 1, colorAluminio: color };
   const barPrice = calcPieceAluminum(piece, [bar], piece.colorAluminio, settings);
-  return barPrice > 0 ? barPrice / (STANDARD_BAR / 100) + perMeter(costoColorExtra, optimizer.totalUtilizado) : 0;
+  return barPrice > 0
+    ? barPrice / (STANDARD_BAR / 100) + perMeterUsed(calculation.costoColorExtra, calculation, piece)
+    : 0;
 }
 
-const averagePrice = ({ costoAluminio, optimizer }: PieceCalculation) =>
-  perMeter(costoAluminio, optimizer.totalUtilizado);
-
-const perMeter = (cost: number, meters: number): number => (meters > 0 ? cost / meters : 0);
+/** The cost is that of one unit, the bars are those of all. */
+function perMeterUsed(cost: number, { optimizer }: PieceCalculation, { cantidad }: PricedPiece): number {
+  const meters = optimizer.totalUtilizado / clampEqualPieces(cantidad);
+  return meters > 0 ? cost / meters : 0;
+}

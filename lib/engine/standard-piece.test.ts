@@ -214,3 +214,13 @@ test('the rows of the bars price each profile by its own bar, or by what the pie
     insights: { totalPurchased: 6.1, totalPurchasedCost: 610 },
   });
 });
+
+test('a metre of bar in a finish costs the same for one window and for ten', () => {
+  const meterPrice = (cantidad: number) => {
+    const windows = { ...national, colorAluminio: 'nogal', cantidad };
+    const [row] = profileOptimizationInsights(calculate(windows), windows, DEFAULT_SETTINGS);
+    return (row?.insights.totalPurchasedCost ?? 0) / (row?.insights.totalPurchased ?? 0);
+  };
+  // 110 for the aluminium and 35 for the finish.
+  expect([meterPrice(1), meterPrice(10)]).toEqual([expect.closeTo(145, 1), expect.closeTo(145, 1)]);
+});
