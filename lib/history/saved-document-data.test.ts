@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { getCommercialTotals } from '@/lib/documents/commercial-blocks';
-import { samplePiece, sampleQuotation, sampleUnit } from '@/lib/quote/sample-pieces';
+import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from './saved-document-data';
 
@@ -29,17 +29,6 @@ test('the papers come to the saved total, in the saved language and units', () =
   expect(
     buildSavedQuotationPdfData({ ...saved, presentationSnapshot: undefined }, DEFAULT_SETTINGS, now),
   ).toMatchObject(now);
-});
-
-test('costs that only the pieces hold are listed for all units', () => {
-  const calculationSnapshot = [
-    { ...sampleUnit({ cantidad: 2 }, { costoColorExtra: 30.25, costoMosquitero: 100 }), unitSnapshotVersion: 2 },
-    { ...sampleUnit({ id: '2' }, { costoColorExtra: 9.5 }), unitSnapshotVersion: 2 },
-  ];
-  expect(buildSavedQuotationPdfData({ ...saved, calculationSnapshot }, DEFAULT_SETTINGS, now)).toMatchObject({
-    costoColorExtra: 70,
-    costoMosquitero: 200,
-  });
 });
 
 test('the cutting order is written as the workshop reads now, with the panes of one unit', () => {

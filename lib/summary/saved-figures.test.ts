@@ -1,0 +1,94 @@
+import { expect, test } from 'vitest';
+import { fixtureLine } from '@/lib/custom-lines/line-fixture';
+import { buildAlumineroHtml } from '@/lib/documents/cutting-order';
+import { textsOf } from '@/lib/documents/document-fixture';
+import { buildContractHtml } from '@/lib/documents/service-contract';
+import { buildHtml } from '@/lib/documents/workshop-quotation';
+import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
+import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from '@/lib/history/saved-document-data';
+import type { Quotation } from '@/lib/history/types';
+import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import { prepareNextPieceState } from '@/lib/quote/next-piece';
+import { beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
+import type { QuoteState } from '@/lib/quote/types';
+import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
+import { initialTerms } from './commercial-terms';
+import { buildPdfData } from './document-data';
+import { documentBranding, NEW_CONTRACT } from './document-extras';
+import { buildQuotation } from './quotation-record';
+import { createSummaryFigures } from './summary-figures';
+import type { CommercialTerms } from './types';
+
+const now = new Date(2026, 2, 9, 12);
+const accessories = createEmptyDoorAccessories();
+
+/** Doors that share plank bars but not their sill bar, windows with nets, and pieces of a workshop's own line. */
+const PIECES: Partial<QuoteState>[] = [
+  {
+    producto: 'puerta_abatible',
+    hojas: 1,
+    ancho: 95.5,
+    alto: 212.5,
+    cantidad: 3,
+    colorAluminio: 'nogal',
+    panelFillType: 'duela_sencilla',
+    panelFillChargeMethod: 'bars',
+    doorAccessories: {
+      ...accessories,
+      solera: { ...accessories.solera, enabled: true, barQuantity: 2, unitPricePerBar: 350 },
+    },
+  },
+  { ancho: 150.5, alto: 120.3, cantidad: 7, mosquiteroCantidad: 1, panelFillChargeMethod: 'bars' },
+  {
+    producto: 'custom_line',
+    linea: 'linea_personalizada',
+    ancho: 177.7,
+    alto: 122.2,
+    cantidad: 2,
+    customLineId: 'line',
+    customVariantId: 'window',
+    customProfileFinishSelections: { marco: 'natural', hoja: 'natural' },
+    panelFillChargeMethod: 'bars',
+  },
+];
+
+function summaryOf(state: QuoteState, changes: Partial<CommercialTerms> = {}) {
+  const terms = { ...initialTerms(state, settings), ...changes };
+  const figures = createSummaryFigures(() => now)({
+    state,
+    settings,
+    terms,
+    customLine: fixtureLine(),
+    earlierLine: null,
+  });
+  const { rollUp, quoteTotals: totals, logicalPieces: pieces } = figures;
+  const extras = { ...documentBranding(settings), ...NEW_CONTRACT };
+  const document = buildPdfData({ state, settings, rollUp, terms, totals, extras });
+  const quotation = buildQuotation({ state, settings, pieces, document, totals, now });
+  return { ...figures, document, quotation: JSON.parse(JSON.stringify(quotation)) as Quotation };
+}
+
+function papersOf(quotation: Quotation): string[] {
+  const document = buildSavedQuotationPdfData(quotation, settings, settings);
+  const order = buildSavedCuttingOrder(quotation, settings, settings);
+  return [buildHtml(document), buildContractHtml(document), buildAlumineroHtml(order)].map(textsOf);
+}
+
+test('a saved quotation prints and reopens with the figures that the summary showed', () => {
+  let state = createDefaultQuoteState();
+  for (const [index, piece] of PIECES.entries()) {
+    if (index > 0) state = prepareNextPieceState(state, summaryOf(state).currentPieceData);
+    state = { ...state, ...piece };
+  }
+  const { document, quotation } = summaryOf(state, {
+    summaryIvaActivo: true,
+    discountText: '7.5',
+    otherExpensesText: '1234.56',
+  });
+  const papers = papersOf(quotation);
+  expect(papers.slice(0, 2)).toEqual([textsOf(buildHtml(document)), textsOf(buildContractHtml(document))]);
+  for (const { id } of quotation.piezas) {
+    const reopened = summaryOf(beginEditingQuotationPieceState(quotation, 'edit', id));
+    expect(papersOf(reopened.quotation)).toEqual(papers);
+  }
+});
