@@ -3,7 +3,8 @@ import type { SavedPieceData } from '@/lib/quote/types';
 
 /**
  * Why the quotation can't be saved or printed yet, for the user to read; null when it can. A custom-line piece that was
- * edited or copied before its line was loaded stands among the others without cuts and at price 0.
+ * edited or copied before its line was loaded stands among the others without cuts and at price 0. A piece without size
+ * is none: the browser opens the summary without a quotation when its page is loaded again.
  */
 export function missingCalculation(customError: string | null, piecesInOrder: SavedPieceData[]): string | null {
   if (customError !== null) return customErrorText(customError);
@@ -20,4 +21,4 @@ export const customErrorText = (customError: string): string =>
     .join('\n');
 
 const isUncalculated = ({ pieza, cortes, costoTotal }: SavedPieceData): boolean =>
-  pieza.producto === 'custom_line' && cortes.length === 0 && costoTotal === 0;
+  !(pieza.ancho > 0 && pieza.alto > 0) || (pieza.producto === 'custom_line' && cortes.length === 0 && costoTotal === 0);
