@@ -25,9 +25,15 @@ export function plankCostPerPiece(pieces: SavedPieceData[], groups: PanelFillCos
   });
 }
 
-/** The fills that a custom line defines and prices itself, as fabric; its planks are bought with everyone's. */
-const ownFillCost = ({ pieza, costoPanelRelleno = 0 }: SavedPieceData, { panelFill }: CustomPieceBundle): number =>
-  (costoPanelRelleno - (panelFill?.selectedCost ?? 0)) * clampEqualPieces(pieza.cantidad);
+/**
+ * The fills that a custom line defines and prices itself, as fabric; its planks are bought with everyone's. Older
+ * calculations hold the piece's part of shared bars as its cost, so what stands beside the planks comes from the line.
+ */
+function ownFillCost({ pieza, costoPanelRelleno = 0 }: SavedPieceData, bundle: CustomPieceBundle): number {
+  const { panelFill, costs, units } = bundle;
+  const ofOneUnit = panelFill ? (costs.fills - panelFill.selectedCost) / Math.max(1, units) : costoPanelRelleno;
+  return ofOneUnit * clampEqualPieces(pieza.cantidad);
+}
 
 /** The planks of all units by the length used. */
 export const usedPlankCost = ({ pieza, panelFillUsedCost = 0 }: SavedPieceData): number =>

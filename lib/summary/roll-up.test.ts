@@ -48,8 +48,13 @@ describe('planks', () => {
 
   test("a custom line's own fills are charged beside its planks", () => {
     const unit = planks('1', 'linear', 61);
-    const customLineBundle = { panelFill: { selectedCost: 60 } } as CustomPieceBundle;
-    const piece = { ...unit, costoPanelRelleno: 60 + 81, pieza: { ...unit.pieza, cantidad: 3, customLineBundle } };
+    const customLineBundle = {
+      units: 1,
+      panelFill: { selectedCost: 60 },
+      costs: { fills: 60 + 81 },
+    } as CustomPieceBundle;
+    // As an older version stored it: the planks by the piece's part of shared bars.
+    const piece = { ...unit, costoPanelRelleno: 25 + 81, pieza: { ...unit.pieza, cantidad: 3, customLineBundle } };
     expect(rollUp(piece)[0]?.costoPanelRelleno).toBe(423);
   });
 });
