@@ -11,6 +11,8 @@ test('a finger moves a muntin while the page stands still, and scrolls the page 
   await button(page, 'Hoja 1').tap();
   await more(page, 'Horizontales').tap();
   await more(page, 'Superior: Verticales').tap();
+  // The whole upper part, not the first of the panes in it.
+  await expect(page.getByText('Sección activa: claro neto 93.75 cm × ')).toBeVisible();
   const leaf = page.getByRole('img', { name: 'Cuadrícula' });
   await leaf.scrollIntoViewIfNeeded();
   const heights = () => leaf.locator('text').allTextContents();
@@ -69,7 +71,11 @@ test('an even grid with planks in one pane reaches the glass step, and stands th
   await page.goBack();
 
   // The plank goes with its only pane, or it would fill the whole window.
-  await button(page, 'Espacio 1, Duela vertical').tap();
+  await button(page, 'Regresar').tap();
+  await button(page, 'Regresar').tap();
+  await expect(page.getByText('Natural · Claro 6 mm').filter({ visible: true })).toBeVisible();
+  await button(page, 'Cuadrícula Automática').tap();
+  await more(page, 'Horizontales').tap();
   await button(page, 'Continuar').tap();
   await expect(button(page, /^Vidrio\./)).toHaveAttribute('aria-pressed', 'true');
 });

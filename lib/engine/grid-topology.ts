@@ -88,15 +88,26 @@ export function getGridClearRegions(
   separatorWidth = 0,
   separatorHeight = separatorWidth,
 ): ClearGridRegion[] {
-  return buildGridTopology(bars, width, height).regions.map((region) => {
-    const clearBounds = clearGridBounds(region.bounds, width, height, separatorWidth, separatorHeight);
-    return {
-      ...region,
-      clearBounds,
-      ancho: Math.max(0, clearBounds.right - clearBounds.left),
-      alto: Math.max(0, clearBounds.bottom - clearBounds.top),
-    };
-  });
+  return buildGridTopology(bars, width, height).regions.map((region) =>
+    clearGridRegion(region, width, height, separatorWidth, separatorHeight),
+  );
+}
+
+/** The region between the bars around it, whatever splits it further. */
+export function clearGridRegion(
+  region: GridRegion,
+  width: number,
+  height: number,
+  separatorWidth: number,
+  separatorHeight: number,
+): ClearGridRegion {
+  const clearBounds = clearGridBounds(region.bounds, width, height, separatorWidth, separatorHeight);
+  return {
+    ...region,
+    clearBounds,
+    ancho: Math.max(0, clearBounds.right - clearBounds.left),
+    alto: Math.max(0, clearBounds.bottom - clearBounds.top),
+  };
 }
 
 /** Only edges inside the leaf are bars, and a region loses half of each. */

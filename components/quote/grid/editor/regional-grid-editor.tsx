@@ -6,8 +6,8 @@ import { Notice } from '@/components/ui/notice';
 import { getGridVisualProfile } from '@/lib/diagrams/grid-profiles';
 import type { GridVisualSystem } from '@/lib/diagrams/types';
 import { countRegionalIntermediates } from '@/lib/engine/grid-layout';
-import { getGridClearRegions, GRID_ROOT_REGION_ID } from '@/lib/engine/grid-topology';
-import type { ClearGridRegion } from '@/lib/engine/grid-types';
+import { clearGridRegion, getGridClearRegions, GRID_ROOT_REGION_ID } from '@/lib/engine/grid-topology';
+import type { GridTopology } from '@/lib/engine/grid-types';
 import type { RegionalBar } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { layOutGridDrawing, type EditedLeaf } from '@/lib/quote-design/regional-grid-drawing';
@@ -60,7 +60,7 @@ export function RegionalGridEditor({
           touchArea={touchArea}
         />
       </View>
-      <Hint spaces={spaces} selectedId={grid.selectedId} hasBars={bars.length > 0} />
+      <Hint leaf={leaf} topology={topology} selectedId={grid.selectedId} />
       {bars.length > 0 ? <ClearMeasures spaces={spaces} selectedId={grid.selectedId} /> : null}
       <RegionCounters model={grid.model} selectedId={grid.selectedId} onStep={grid.stepBars} />
       {bars.length > 0 ? (
@@ -77,21 +77,25 @@ export function RegionalGridEditor({
 }
 
 interface HintProps {
-  spaces: readonly ClearGridRegion[];
+  leaf: EditedLeaf;
+  topology: GridTopology;
   selectedId: string;
-  hasBars: boolean;
 }
 
-function Hint({ spaces, selectedId, hasBars }: HintProps) {
+/** Names the selected region, also one that is split further, and how much of it the bars around it leave open. */
+function Hint({ leaf, topology, selectedId }: HintProps) {
   const { measure } = useFormats();
-  const place = spaces.findIndex(({ id }) => id === selectedId);
-  const space = spaces[Math.max(0, place)];
+  const region = topology.allRegions.find(({ id }) => id === selectedId);
+  if (!region) return null;
+  const { anchoCm, altoCm, profileWidthCm, profileHeightCm } = leaf;
+  const { ancho, alto } = clearGridRegion(region, anchoCm, altoCm, profileWidthCm, profileHeightCm);
+  const place = topology.regions.indexOf(region);
   const part = place < 0 ? uiText('Sección activa') : `Espacio ${place + 1}`;
   const name = selectedId === GRID_ROOT_REGION_ID ? uiText('Hoja completa') : part;
   return (
     <Notice
-      icon={hasBars ? 'open-with' : 'touch-app'}
-      text={`${name}: claro neto ${measure(space?.ancho ?? 0)} × ${measure(space?.alto ?? 0)}. Arrastra un perfil y las cotas de todos los espacios se actualizan al instante.`}
+      icon={topology.divisions.length > 0 ? 'open-with' : 'touch-app'}
+      text={`${name}: claro neto ${measure(ancho)} × ${measure(alto)}. Arrastra un perfil y las cotas de todos los espacios se actualizan al instante.`}
     />
   );
 }
