@@ -1,4 +1,5 @@
 import { asDrawnByHand, countRegionalIntermediates } from '@/lib/engine/grid-layout';
+import { summarizeGridMaterials } from '@/lib/engine/grid-materials';
 import { calcGridSectionAreas } from '@/lib/engine/grid-sections';
 import type { GridLeafOpeningMetrics, GridPieceInput, GridSectionArea } from '@/lib/engine/grid-types';
 import { gridsOfLeaves } from '@/lib/engine/leaf-grids';
@@ -119,6 +120,13 @@ export function quotedGrid(
   const hasPlanks = panes.some(({ material }) => material === 'duela');
   return { gridPerSheet, gridConfig, gridSections: hasPlanks ? materialsOf(panes) : null };
 }
+
+/** Planks that were chosen for single panes go with the last of these, or they would fill the whole piece. */
+export const fillUnderGrid = (
+  held: Pick<QuoteState, 'panelFillType' | 'gridSections'>,
+  gridSections: GridSections | null,
+): QuoteState['panelFillType'] =>
+  !gridSections && summarizeGridMaterials(held.gridSections).hasDuela ? 'vidrio' : held.panelFillType;
 
 const materialsOf = (panes: readonly GridSectionArea[]): GridSections =>
   Object.fromEntries(

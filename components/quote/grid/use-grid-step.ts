@@ -1,12 +1,12 @@
 import { useRouter } from 'expo-router';
 import { useMemo, useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
-import { summarizeGridMaterials } from '@/lib/engine/grid-materials';
 import { getGridLeafOpeningMetrics } from '@/lib/engine/grid-openings';
 import type { GridBarType, RegionalBar } from '@/lib/engine/types';
 import { clock } from '@/lib/platform/clock';
 import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
 import {
+  fillUnderGrid,
   gridPerSheetOf,
   gridSectionsOf,
   quotedGrid,
@@ -56,15 +56,14 @@ export function useGridStep() {
     [piece, gridPerSheet, design.sections],
   );
 
+  const quoted = quotedGrid(gridPerSheet, panes);
+
   const leaveWith = (grid: ReturnType<typeof quotedGrid>) => {
     setGridPerSheet(grid.gridPerSheet);
     setGridConfig(grid.gridConfig);
     setGridSections(grid.gridSections);
     if (!grid.gridPerSheet) setGridProfileColor(null);
-    // The plank was chosen for single panes. Without them it would fill the whole piece.
-    if (!grid.gridSections && summarizeGridMaterials(state.gridSections).hasDuela) {
-      setPanelFill('vidrio', state.panelFillColor);
-    }
+    setPanelFill(fillUnderGrid(state, grid.gridSections), state.panelFillColor);
     router.push(QUOTE_ROUTES.glass);
   };
 
@@ -76,7 +75,15 @@ export function useGridStep() {
     design,
     panes,
     hasBars: Object.keys(gridPerSheet).length > 0,
-    draftPiece: { hojas, ancho, alto, gridSystem1400: system, gridSections: design.sections, gridPerSheet },
+    draftPiece: {
+      hojas,
+      ancho,
+      alto,
+      gridSystem1400: system,
+      gridSections: design.sections,
+      gridPerSheet,
+      panelFillType: fillUnderGrid(state, quoted.gridSections),
+    },
 
     /** Of series 1400 only: other lines have one way to build a grid. */
     system: series1400 ? system : null,
@@ -106,7 +113,7 @@ export function useGridStep() {
       setGridSystem1400(null);
       leaveWith({ gridPerSheet: null, gridConfig: null, gridSections: null });
     },
-    handleContinue: () => leaveWith(quotedGrid(gridPerSheet, panes)),
+    handleContinue: () => leaveWith(quoted),
   };
 }
 

@@ -21,6 +21,12 @@ test('another product loses the design of the one before, the same product keeps
   expect(again).toMatchObject({ compositeConfig: panels, gridProfileColor: 'natural' });
 });
 
+test('planks of single panes go with the grid, those of the whole piece stay', () => {
+  const planks = { panelFillType: 'duela_sencilla', gridSections: { '0-0-0': { tipo: 'duela' } } } as const;
+  expect(choose({ producto: 'ventana_fija' }, planks).panelFillType).toBe('vidrio');
+  expect(choose({ producto: 'ventana_fija' }, { ...planks, gridSections: null }).panelFillType).toBe('duela_sencilla');
+});
+
 // Plastic costs a window nothing, and planks or glass don't fit a bath enclosure.
 test('only a bath enclosure is filled with plastic', () => {
   const bath = choose({ producto: 'cancel_bano' }, { panelFillType: 'duela_sencilla' });

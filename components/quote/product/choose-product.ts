@@ -1,4 +1,5 @@
 import { createEmptyDoorAccessories, isSwingDoorProduct } from '@/lib/engine/door-accessories';
+import { summarizeGridMaterials } from '@/lib/engine/grid-materials';
 import type { LineId, ProductId, ProfileInches } from '@/lib/engine/types';
 import type { QuoteActions } from '@/lib/quote/actions';
 import { getAvailableSheets, needsSheetSelection } from '@/lib/quote/leaf-counts';
@@ -32,6 +33,7 @@ function leavesOf({ producto, linea, hojas }: ProductChoice, state: QuoteState):
 function dropEarlierDesign(producto: ProductId, state: QuoteState, actions: QuoteActions): void {
   actions.dropPanelsAndGrid();
   if (!isSwingDoorProduct(producto)) actions.setDoorAccessories(createEmptyDoorAccessories());
-  // Only bath enclosures are filled with plastic.
-  if (state.panelFillType === 'plastico') actions.setPanelFill('vidrio', state.panelFillColor);
+  // Only bath enclosures are filled with plastic, and planks that were chosen for single panes go with the grid.
+  const fillGoes = state.panelFillType === 'plastico' || summarizeGridMaterials(state.gridSections).hasDuela;
+  if (fillGoes) actions.setPanelFill('vidrio', state.panelFillColor);
 }
