@@ -49,7 +49,9 @@ test('a piece that cannot be drawn leaves the others of its list standing', asyn
   await expect(drawing(page, 'Cuadrícula desconocida').locator('[data-grid-profile-face-cm="2.8"]')).toHaveCount(2);
 });
 
-test("a piece of a workshop's own line opens by its pattern; a fixed one is a picture", async ({ page }) => {
+test("a piece of a workshop's own line opens by its pattern; a fixed one is a picture, a damaged one a notice", async ({
+  page,
+}) => {
   await page.goto('/diagrams?set=Propias');
   const sliding = drawing(page, 'Corrediza OX');
   const leafX = async (leaf: number) => (await sliding.locator(`[data-custom-leaf="${leaf}"]`).boundingBox())?.x ?? NaN;
@@ -62,4 +64,5 @@ test("a piece of a workshop's own line opens by its pattern; a fixed one is a pi
 
   await expect(drawing(page, 'Fija').getByRole('img', { name: 'Representación custom fija' })).toBeVisible();
   await expect(drawing(page, 'Fija').getByRole('button')).toHaveCount(0);
+  await expect(drawing(page, 'Rota').getByText('No se pudo dibujar esta pieza.')).toBeVisible();
 });

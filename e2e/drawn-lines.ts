@@ -92,4 +92,6 @@ export const drawnLines: LineSample[] = [
       duelaConfig: { orientacion: 'vertical' },
     },
   ),
+  // As an imported quotation may hold it.
+  sample('Rota', [], { leaves: undefined } as unknown as Partial<CustomRenderModel>),
 ];

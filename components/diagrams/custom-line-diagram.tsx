@@ -21,22 +21,28 @@ import { TapToOpen } from './tap-to-open';
 
 /** A piece of a workshop's own line; a tap opens and closes its leaves. */
 export function CustomLineDiagram(props: CustomLineDiagramProps) {
+  return (
+    <DrawingBoundary resetKey={JSON.stringify(props.model)}>
+      <LineDiagram {...props} />
+    </DrawingBoundary>
+  );
+}
+
+function LineDiagram(props: CustomLineDiagramProps) {
   const { model, interactive = false } = props;
   // Its spoken names are literal texts.
   useLocalization();
   return (
-    <DrawingBoundary resetKey={JSON.stringify(model)}>
-      <TapToOpen
-        movable={interactive && model.leaves.some(({ role }) => role !== 'fija')}
-        labels={{
-          open: uiText('Tocar la pieza custom para abrirla'),
-          close: uiText('Tocar la pieza custom para cerrarla'),
-          fixed: uiText('Representación custom fija'),
-        }}
-      >
-        <LineDrawing {...props} />
-      </TapToOpen>
-    </DrawingBoundary>
+    <TapToOpen
+      movable={interactive && model.leaves.some(({ role }) => role !== 'fija')}
+      labels={{
+        open: uiText('Tocar la pieza custom para abrirla'),
+        close: uiText('Tocar la pieza custom para cerrarla'),
+        fixed: uiText('Representación custom fija'),
+      }}
+    >
+      <LineDrawing {...props} />
+    </TapToOpen>
   );
 }
 
