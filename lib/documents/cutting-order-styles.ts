@@ -28,10 +28,6 @@ export const CUTTING_ORDER_STYLES = html`<style>
   .striped {
     background: #f5f5f5;
   }
-  /* Only the first piece may break, or the page with the client would stay empty under it. */
-  section.piece + section.piece {
-    break-inside: avoid;
-  }
   .block {
     margin-top: 4px;
     padding: 6px 10px;

@@ -147,10 +147,13 @@ export const DOCUMENT_STYLES = html`<style>
   .piece {
     break-inside: avoid;
   }
-  /* Held together whole, a piece with long lists would leave the page before it empty. */
+  /* Only the first piece may break, or the page with the client would stay empty under it. */
   section.piece {
     margin-bottom: 18px;
     break-inside: auto;
+  }
+  section.piece + section.piece {
+    break-inside: avoid;
   }
   section.piece > .drawing {
     break-after: avoid;
