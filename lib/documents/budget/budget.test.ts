@@ -72,6 +72,6 @@ test('the history holds every named concept as a piece without a size', () => {
   });
 });
 
-test('a quantity is never empty or zero', () => {
-  expect(['', '0', 'x', '12.5', '007'].map(readQuantity)).toEqual([1, 1, 1, 12, 7]);
+test('a quantity is never empty, zero or negative', () => {
+  expect(['', '0', 'x', '12.5', '007', '-5'].map(readQuantity)).toEqual([1, 1, 1, 12, 7, 1]);
 });

@@ -70,4 +70,4 @@ export function budgetDeposit({ depositMode, depositPercentText, depositAmountTe
 }
 
 /** The whole number that the text begins with. A concept always has one unit at least. */
-export const readQuantity = (typed: string): number => parseInt(typed, 10) || 1;
+export const readQuantity = (typed: string): number => Math.max(1, parseInt(typed, 10) || 1);
