@@ -34,6 +34,11 @@ export const hardwareConfigurationKey = (piece: Configuration): string =>
     compositeKey(piece.compositeConfig),
   ].join('|');
 
+/** Whether a list made for one configuration fits another: the sizes of fixed panels change no hardware. */
+export const takesSameHardware = (key: string, other: string): boolean => withoutSizes(key) === withoutSizes(other);
+
+const withoutSizes = (key: string): string => key.replace(/,"anchoTotal":.*$/, '');
+
 const COMPOSITE_FIELDS = [
   'tipo',
   'anchoTotal',

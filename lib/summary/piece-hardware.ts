@@ -1,7 +1,11 @@
 import type { CustomLineV1 } from '@/lib/custom-lines/v1-types';
 import { defaultPieceHardware } from '@/lib/engine/current-piece';
 import type { HardwareLine } from '@/lib/engine/types';
-import { applyHardwarePreferences, hardwareConfigurationKey } from '@/lib/quote/hardware-preferences';
+import {
+  applyHardwarePreferences,
+  hardwareConfigurationKey,
+  takesSameHardware,
+} from '@/lib/quote/hardware-preferences';
 import type { QuoteState } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
 
@@ -15,7 +19,8 @@ export function hardwareOfPiece(
   earlierLine: CustomLineV1 | null,
 ): HardwareLine[] {
   const key = hardwareConfigurationKey(state);
-  if (state.herrajesEditadosScope === key && state.herrajesEditados.length > 0) return state.herrajesEditados;
+  const { herrajesEditados: carried, herrajesEditadosScope: madeFor } = state;
+  if (madeFor !== null && takesSameHardware(madeFor, key) && carried.length > 0) return carried;
   return applyHardwarePreferences(
     defaultPieceHardware(state, settings, earlierLine),
     settings.hardwarePreferences[key],

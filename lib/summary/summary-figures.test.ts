@@ -57,3 +57,19 @@ test('edited hardware stays with its configuration, and another one starts from 
   expect(pieceHardware).not.toContainEqual(expect.objectContaining({ cantidad: 9 }));
   expect(displayedPiece.costoHerrajes).toBe(0);
 });
+
+// The user's lock and its price would give way to those of the settings, and the door get cheaper unnoticed.
+test('edited hardware outlasts a corrected measure of a piece with fixed panels', () => {
+  const panelOn = (anchoTotal: number) =>
+    ({ tipo: 'travesano_superior', anchoTotal, altoTotal: 120, altoFijo: 30 }) as const;
+  const { actions, draw } = openSummary();
+  actions.setCompositeConfig(panelOn(150));
+  const edited = draw().pieceHardware.map((line) => ({ ...line, precio: 95 }));
+  actions.setHerrajesEditados(
+    edited,
+    hardwareConfigurationKey({ ...createDefaultQuoteState(), compositeConfig: panelOn(150) }),
+  );
+  actions.setMedidas(160, 120);
+  actions.setCompositeConfig(panelOn(160));
+  expect(draw().pieceHardware).toEqual(edited);
+});
