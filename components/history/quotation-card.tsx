@@ -40,7 +40,7 @@ export function QuotationCardRow({ row, index, ...rest }: QuotationCardRowProps)
 }
 
 /** More heads than a screen shows under the search. */
-const ABOVE_FOLD = 5;
+const ABOVE_FOLD = 4;
 
 /** Heads further down are empty boxes until the screen has answered the letter or the finger that brought them. */
 function LateBelowFold({ index, children }: { index: number; children: ReactNode }) {
