@@ -63,7 +63,7 @@ function DocumentButton({ choice: { name, detail, icon }, running, disabled, onP
       aria-label={`${name} ${detail}`}
       disabled={disabled}
       onPress={onPress}
-      className="min-h-14 grow basis-[45%] flex-row items-center gap-2.5 rounded-xl border border-border bg-background px-3 py-2"
+      className="min-h-14 min-w-[136px] grow basis-[45%] flex-row items-center gap-2.5 rounded-xl border border-border bg-background px-3 py-2"
       style={{ opacity: disabled && !running ? 0.45 : 1 }}
     >
       {running ? <ActivityIndicator size="small" color={primary} /> : <Icon name={icon} size={22} color={primary} />}

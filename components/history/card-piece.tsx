@@ -16,9 +16,10 @@ interface CardPieceProps {
 
 export function CardPiece({ piece, position, quotationFinish }: CardPieceProps) {
   const { measure } = useFormats();
+  const title = `Pieza ${position} · ${measure(piece.ancho)} × ${measure(piece.alto)}`;
   return (
-    <View className="gap-2 rounded-xl border border-border bg-background p-3">
-      <AppText look="label">{`Pieza ${position} · ${measure(piece.ancho)} × ${measure(piece.alto)}`}</AppText>
+    <View role="group" aria-label={title} className="gap-2 rounded-xl border border-border bg-background p-3">
+      <AppText look="label">{title}</AppText>
       <PieceDrawing piece={piece} finishId={resolvePieceAluminumColor(piece, quotationFinish || 'natural')} />
     </View>
   );

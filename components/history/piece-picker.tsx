@@ -112,7 +112,7 @@ function PieceRow({ piece, position, concept, configurable, quotation, manager }
           </AppText>
         </View>
       </View>
-      <View className="flex-row items-center gap-2">
+      <View className="flex-row flex-wrap items-center justify-between gap-2">
         {configurable ? (
           <Button
             kind="secondary"
@@ -121,7 +121,8 @@ function PieceRow({ piece, position, concept, configurable, quotation, manager }
             spokenLabel={`${uiText('Editar pieza ')}${position}`}
             disabled={busy}
             onPress={() => manager.editQuotationPiece(quotation, id)}
-            className="flex-1"
+            // On narrow screens it has its own row.
+            className="min-w-[112px] flex-1"
           />
         ) : (
           <View className="flex-1" />

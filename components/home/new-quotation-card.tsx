@@ -19,7 +19,7 @@ export function NewQuotationCard({ onOpen }: Opens) {
     >
       <View className="flex-row items-center justify-between">
         <Icon name="post-add" size={32} color="#FFFFFF" />
-        <View className="rounded-full bg-white/20 px-3 py-1">
+        <View className="rounded-full bg-white/15 px-3 py-1">
           <Text className="text-[13px] font-bold uppercase text-white">{t('dashboard.primaryAction')}</Text>
         </View>
       </View>

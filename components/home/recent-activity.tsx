@@ -76,7 +76,7 @@ function QuotationRow({ quotation, regionalConfig, separated, onPress }: Quotati
         <AppText look="label" className="capitalize" numberOfLines={1}>
           {quotationTitle(quotation, t)}
         </AppText>
-        <AppText look="caption" tone="muted" numberOfLines={1}>
+        <AppText look="caption" tone="muted">
           {quotation.piezas?.length ?? 0} {t('dashboard.pieces')} · {quotation.fecha}
         </AppText>
       </View>

@@ -40,7 +40,7 @@ const FABRICATION = [
 export function QuickActions({ onOpen }: Opens) {
   const { t } = useLocalization();
   return (
-    <View className="flex-row gap-2.5">
+    <View className="flex-row flex-wrap gap-2.5">
       {QUICK_ACTIONS.map(({ title, icon, path }) => (
         <TallTile key={title} icon={icon} title={t(title)} path={path} onOpen={onOpen} />
       ))}
@@ -75,7 +75,7 @@ export function FabricationSection({ onOpen }: Opens) {
         description={t('dashboard.technicalEngines')}
         label={t('dashboard.workshop')}
       />
-      <View className="flex-row gap-2.5">
+      <View className="flex-row flex-wrap gap-2.5">
         {FABRICATION.map(({ title, subtitle, icon, path }) => (
           <TallTile key={title} icon={icon} title={t(title)} subtitle={t(subtitle)} path={path} onOpen={onOpen} />
         ))}

@@ -17,12 +17,12 @@ interface TileProps extends Opens {
   path: Href;
 }
 
-/** The icon over its title, for rows of three. */
+/** The icon over its title, three to a row; where the longest word wouldn't fit, two. */
 export function TallTile({ icon, title, subtitle, path, onOpen }: TileProps & { subtitle?: string }) {
   const colors = useColors();
   return (
     <PressArea
-      className="min-h-[92px] flex-1 items-center justify-center gap-1.5 rounded-2xl border border-border bg-surface px-1 py-3"
+      className="min-h-[92px] min-w-[102px] flex-1 items-center justify-center gap-1.5 rounded-2xl border border-border bg-surface px-1 py-3"
       onPress={() => onOpen(path)}
     >
       <Icon name={icon} size={26} color={colors.primary} />

@@ -19,6 +19,8 @@ interface PdfAction {
   readonly title: string;
   readonly subtitle: string;
   color: string;
+  /** Of its letters, in both themes: white ones on orange are lost in the sun. */
+  letters: '#FFFFFF' | '#111827';
   icon: IconName;
   run: (pdf: SavedPdf) => unknown;
 }
@@ -31,6 +33,7 @@ const ACTIONS: readonly PdfAction[] = [
     },
     subtitle: 'WhatsApp, Gmail, Telegram...',
     color: '#F47B20',
+    letters: '#111827',
     icon: 'share',
     run: shareGeneratedPdf,
   },
@@ -43,6 +46,7 @@ const ACTIONS: readonly PdfAction[] = [
       return uiText('Visor de PDF del dispositivo');
     },
     color: '#2563EB',
+    letters: '#FFFFFF',
     icon: 'open-in-new',
     run: openGeneratedPdf,
   },
@@ -55,6 +59,7 @@ const ACTIONS: readonly PdfAction[] = [
       return uiText('Dónde se guardó el archivo');
     },
     color: '#555D6A',
+    letters: '#FFFFFF',
     icon: 'folder-open',
     run: showGeneratedPdfLocation,
   },
@@ -117,9 +122,8 @@ interface ActionButtonProps {
   onPress: () => unknown;
 }
 
-/** White on its colour in both themes. */
 function ActionButton({ action, running, onPress }: ActionButtonProps) {
-  const { id, title, subtitle, color, icon } = action;
+  const { id, title, subtitle, color, letters, icon } = action;
   const waits = running !== null && running !== id;
   return (
     <PressArea
@@ -131,8 +135,12 @@ function ActionButton({ action, running, onPress }: ActionButtonProps) {
     >
       {running === id ? <ActivityIndicator color="#FFFFFF" /> : <Icon name={icon} color="#FFFFFF" />}
       <View className="flex-1">
-        <Text className="text-[17px] font-bold text-white">{title}</Text>
-        <Text className="text-[13px] text-white">{subtitle}</Text>
+        <Text className="text-[17px] font-bold" style={{ color: letters }}>
+          {title}
+        </Text>
+        <Text className="text-[13px]" style={{ color: letters }}>
+          {subtitle}
+        </Text>
       </View>
       <Icon name="chevron-right" color="#FFFFFF" />
     </PressArea>

@@ -62,6 +62,6 @@ const CutRow = ({ profile, length, quantity, tinted = false }: CutRowProps) => (
   <View className={`min-h-9 flex-row items-center gap-2 rounded-lg px-2 py-1.5 ${tinted ? 'bg-background' : ''}`}>
     <View className="flex-[2]">{profile}</View>
     <View className="flex-1">{length}</View>
-    <View className="flex-[0.6]">{quantity}</View>
+    <View className="min-w-[46px] flex-[0.6]">{quantity}</View>
   </View>
 );

@@ -12,17 +12,21 @@ interface ScreenHeaderProps {
   onBack?: () => boolean;
 }
 
-/** Both slots beside the title are as wide as the back button's touch area, so that the title stays in the middle. */
 const SLOT = 'h-12 w-12 items-center justify-center';
 
 export function ScreenHeader({ title, showBack = true, onBack }: ScreenHeaderProps) {
   return (
     <View className="z-10 flex-row items-center justify-between border-b border-border bg-surface px-2 py-1">
       {showBack ? <BackButton onBack={onBack} /> : <View className={SLOT} />}
-      <Text role="heading" numberOfLines={1} className="flex-1 text-center text-[17px] font-extrabold text-foreground">
+      <Text
+        role="heading"
+        numberOfLines={1}
+        className="shrink grow text-center text-[17px] font-extrabold text-foreground"
+      >
         {title}
       </Text>
-      <View className={SLOT} />
+      {/* As wide as the back button, so that the title stays in the middle; a long title takes its room before it is cut. */}
+      <View className="h-12 w-12" style={{ flexShrink: 100_000 }} />
       <View className="absolute -bottom-px left-1/2 -ml-[27px] h-0.5 w-[54px] rounded-full bg-primary" />
     </View>
   );

@@ -72,7 +72,7 @@ interface PanelTypeCardsProps {
 
 export function PanelTypeCards({ offer, value, onChange }: PanelTypeCardsProps) {
   return (
-    <View className="flex-row gap-2">
+    <View className="flex-row flex-wrap gap-2">
       {PANEL_FILL_OPTIONS[offer].map((option) => (
         <PanelTypeCard
           key={option.type}
@@ -100,7 +100,7 @@ function PanelTypeCard({
       aria-label={`${label}. ${description}`}
       {...pressedState(selected)}
       onPress={onPress}
-      className="flex-1 items-center gap-1.5 rounded-2xl border px-1 py-3"
+      className="min-w-[70px] flex-1 items-center gap-1.5 rounded-2xl border px-1 py-3"
       style={{ borderColor: selected ? primary : border, backgroundColor: selected ? `${primary}14` : surface }}
     >
       <View

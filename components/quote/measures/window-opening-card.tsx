@@ -1,4 +1,4 @@
-import { Segments } from '@/components/ui/choices';
+import { Chips } from '@/components/ui/choices';
 import { SectionCard } from '@/components/ui/section-card';
 import { uiText } from '@/lib/localization/ui-text';
 import type { WindowOpening } from '@/lib/quote/types';
@@ -21,7 +21,7 @@ export function WindowOpeningCard({ value, onChange }: WindowOpeningCardProps) {
       title={uiText('Tipo de apertura')}
       description="Solo cambia la representación de apertura; perfiles, descuentos y costos se conservan."
     >
-      <Segments label={uiText('Tipo de apertura')} options={OPENINGS} value={value} onChange={onChange} />
+      <Chips label={uiText('Tipo de apertura')} options={OPENINGS} value={value} onChange={onChange} />
     </SectionCard>
   );
 }
