@@ -2,7 +2,6 @@ import { readList, readRecord, readText } from './stored-values';
 import {
   createDefaultAdditionalProfile,
   createDefaultCustomLine,
-  createDefaultFormula,
   createDefaultGridProfile,
   createDefaultHardwareItem,
   createDefaultHorizontal,
@@ -84,7 +83,7 @@ const readProfile = (stored: Stored, fallback: CustomLineV1['perfilesMarco'][num
   posicion: choiceOf(POSITIONS_V1, stored.posicion) ?? fallback.posicion,
 });
 
-function readFormula(value: unknown, fallback: CustomFormulaV1 = createDefaultFormula()): CustomFormulaV1 {
+function readFormula(value: unknown, fallback: CustomFormulaV1): CustomFormulaV1 {
   const { variable, operations } = readRecord(value);
   return {
     variable: choiceOf(['A', 'B'], variable) ?? fallback.variable,
