@@ -66,3 +66,12 @@ test("a piece of a workshop's own line opens by its pattern; a fixed one is a pi
   await expect(drawing(page, 'Fija').getByRole('button')).toHaveCount(0);
   await expect(drawing(page, 'Rota').getByText('No se pudo dibujar esta pieza.')).toBeVisible();
 });
+
+test('a workshop that measures in inches reads inches in every drawing', async ({ page }) => {
+  await page.goto('/frame');
+  await page.getByRole('button', { name: 'Medir en pulgadas' }).click();
+  await page.goto('/diagrams');
+  await expect(drawing(page, 'Ventana fija').getByText('39 3/8″')).toBeVisible();
+  await page.getByRole('button', { name: 'Propias' }).click();
+  await expect(drawing(page, 'Fija').getByText('39 3/8″ × 59 1/16″')).toBeVisible();
+});

@@ -3,6 +3,7 @@ import Svg, { Rect } from 'react-native-svg';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { DrawingBoundary } from '@/components/ui/drawing-boundary';
 import { useColors } from '@/components/ui/use-colors';
+import { useFormats } from '@/components/ui/use-formats';
 import { insetBox } from '@/lib/diagrams/boxes';
 import type { CustomHardwareSlot, CustomRenderLayoutV2, CustomShape } from '@/lib/diagrams/custom-layout-types';
 import { customLeafMotion } from '@/lib/diagrams/custom-leaf-motion';
@@ -54,12 +55,14 @@ function LineDrawing({
   maxHeight = Infinity,
 }: CustomLineDiagramProps) {
   const colors = useColors();
+  const { measure } = useFormats();
+  const sizeText = `${measure(model.widthCm)} × ${measure(model.heightCm)}`;
   const prefix = useId().replace(/[^\w-]/g, '');
   const scene = useMemo(
     () => piece && buildProductVisualScene(piece, finishId, finishCatalog),
     [piece, finishId, finishCatalog],
   );
-  const drawn = useMemo(() => drawnPiece(model, scene, prefix), [model, scene, prefix]);
+  const drawn = useMemo(() => drawnPiece(model, scene, prefix, sizeText), [model, scene, prefix, sizeText]);
   const { look, layout, headroom } = drawn;
   // Of an opening without a size there is nothing to draw.
   if (layout.primitives.length === 0) return null;

@@ -22,9 +22,10 @@ export function drawnPiece(
   model: CustomRenderModel,
   look: CustomLineLook | undefined,
   paintPrefix: string,
+  sizeText: string,
 ): DrawnPiece {
   const height = customLayoutHeight(model, WIDTH, MOST_HEIGHT);
-  const layout = buildCustomRenderLayoutV2(model, WIDTH, height, look && drawnColours(look, paintPrefix));
+  const layout = buildCustomRenderLayoutV2(model, WIDTH, height, look && drawnColours(look, paintPrefix), sizeText);
   return { model, layout, look: look ?? plainLineLook(model), headroom: headroomOver(layout) };
 }
 
