@@ -23,6 +23,8 @@ test.each<[MeasurementUnit, string, number | string]>([
   ['in', '48-1/2 pulg.', 123.19],
   ['in', 'pulgadas 48 1 / 2', 123.19],
   ['in', '48.5 in', 123.19],
+  // To the last binary digit: half a hundredth more would lengthen a cut and change the price.
+  ['in', '30 1/4', 76.835],
   ['in', '3/4', 1.905],
   ['in', '-2 1/4', -5.715],
   ['in', '48 1/0', 'zero_denominator'],
@@ -33,7 +35,7 @@ test.each<[MeasurementUnit, string, number | string]>([
   ['in', `${'9'.repeat(400)}/3`, 'not_finite'],
 ])('in %s, "%s" reads as %s', (unit, typed, expected) => {
   const result = parseMeasurementInput(typed, { unit, inchPrecision: 16 });
-  expect(result.ok ? Number(result.canonicalCm.toFixed(9)) : result.error).toBe(expected);
+  expect(result.ok ? result.canonicalCm : result.error).toBe(expected);
 });
 
 test.each<[number, MeasurementUnit, InchPrecision, AppLanguage, string]>([

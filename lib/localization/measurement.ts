@@ -23,7 +23,8 @@ export const MEASUREMENT_NUMBER_LOCALES: Record<AppLanguage, string> = {
 };
 
 const MILLIMETERS_PER_CENTIMETER = 10;
-const CENTIMETERS_PER_INCH = 2.54;
+/** Whole, as 2.54 has no exact binary form: cuts and prices differed from those of the same measure in centimetres. */
+const CENTIMETERS_PER_100_INCHES = 254;
 const NOT_A_LENGTH = '—';
 
 export function isMeasurementUnit(value: unknown): value is MeasurementUnit {
@@ -45,13 +46,13 @@ export function normalizeMeasurementPreferences(value: unknown): MeasurementPref
 export function toCanonicalCentimeters(value: number, unit: MeasurementUnit): number {
   if (!Number.isFinite(value)) return NaN;
   if (unit === 'mm') return value / MILLIMETERS_PER_CENTIMETER;
-  return unit === 'in' ? value * CENTIMETERS_PER_INCH : value;
+  return unit === 'in' ? (value * CENTIMETERS_PER_100_INCHES) / 100 : value;
 }
 
 export function fromCanonicalCentimeters(centimeters: number, unit: MeasurementUnit): number {
   if (!Number.isFinite(centimeters)) return NaN;
   if (unit === 'mm') return centimeters * MILLIMETERS_PER_CENTIMETER;
-  return unit === 'in' ? centimeters / CENTIMETERS_PER_INCH : centimeters;
+  return unit === 'in' ? (centimeters * 100) / CENTIMETERS_PER_100_INCHES : centimeters;
 }
 
 /** Reads a typed length. Zero and negative lengths read too: whether they are allowed is the caller's business. */
