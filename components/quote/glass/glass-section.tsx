@@ -9,7 +9,7 @@ import { AppliedPrice } from './applied-price';
 import { GlassProcesses } from './glass-processes';
 import { GlassThicknesses } from './glass-thicknesses';
 import { GlassTones } from './glass-tones';
-import { HeadedGroup } from './headed-group';
+import { HeadedGroup } from '../headed-group';
 import { LaminatedCompositions } from './laminated-compositions';
 import type { Change } from './use-fill-step';
 

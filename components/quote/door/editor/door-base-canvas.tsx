@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { WindowDiagram } from '@/components/diagrams/window-diagram';
+import { resolveFinish } from '@/lib/diagrams/finish-appearance';
 import { gridForPiece } from '@/lib/diagrams/leaf-grid';
-import { buildProductVisualScene } from '@/lib/diagrams/scene';
 import type { ProductVisualScene } from '@/lib/diagrams/types';
 import type { QuotePiece } from '@/lib/quote/types';
 import type { AluminumFinish } from '@/lib/settings/types';
@@ -29,7 +29,7 @@ export const DoorBaseCanvas = memo(function DoorBaseCanvas({ piece, scene, finis
         anchoFijoDer={fixed?.anchoFijoDer}
         hojas={piece.hojas}
         gridPerLeaf={gridForPiece(piece)}
-        gridFinish={gridColor ? buildProductVisualScene(piece, gridColor, finishCatalog).finish : scene.finish}
+        gridFinish={gridColor ? resolveFinish(gridColor, finishCatalog) : scene.finish}
         scene={scene}
         compact
       />
