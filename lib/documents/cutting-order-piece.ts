@@ -1,3 +1,4 @@
+import { fixedPanelsOf } from '@/lib/engine/fixed-panels';
 import { calcDuelaCuts, DUELA_MODULE_HEIGHT_CM, isDuelaFill } from '@/lib/engine/panel-fill';
 import type { PanelFillArea } from '@/lib/engine/types';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
@@ -29,17 +30,20 @@ export function cuttingOrderPiece(data: AlumineroPdfData, piece: QuotePiece, ind
 }
 
 function pieceDescription(data: AlumineroPdfData, piece: QuotePiece, units: number): string {
-  const { ancho, alto, hojas, compositeConfig } = piece;
+  const { ancho, alto, hojas } = piece;
+  const { above, below, left, right } = fixedPanelsOf(piece);
   const inches = pieceInches(piece);
-  const fixedPanel = (label: string, size = 0) => (size === 0 ? null : `${label}: ${pdfMeasure(data, size)}`);
+  const fixedPanel = (label: string, size: number) => (size === 0 ? null : `${label}: ${pdfMeasure(data, size)}`);
   return [
     `${pieceProductLabel(piece)} - ${pieceLineLabel(piece)}${inches ? ` ${inches}` : ''}`,
     `${pdfMeasure(data, ancho)} × ${pdfMeasure(data, alto)}`,
     `${hojas} ${pdfT(data, 'document.sheets')}`,
     units > 1 ? `x${units}` : null,
     gridText(piece),
-    fixedPanel('Fijo sup', compositeConfig?.altoFijo),
-    fixedPanel('Fijo lat', compositeConfig?.anchoFijo),
+    fixedPanel('Fijo sup', above),
+    fixedPanel('Fijo inf', below),
+    fixedPanel('Fijo lat', left),
+    fixedPanel('Fijo der', right),
   ]
     .filter(Boolean)
     .join(' | ');

@@ -46,6 +46,19 @@ test('cuts and panes are multiplied by the units of the piece, hardware and plan
   expect(page).toContain('|Accesorios de diseño:|Solera lisa (negro): 2 barra(s) de 6.10 m|');
 });
 
+test.each([
+  ['ventana_corrediza', { tipo: 'fijo_inferior', altoFijo: 50 }, 'Fijo inf: 50 cm'],
+  ['ventana_corrediza', { tipo: 'fijo_ambos', altoFijo: 40, altoFijoInferior: 50 }, 'Fijo sup: 40 cm|Fijo inf: 50 cm'],
+  [
+    'puerta_abatible',
+    { tipo: 'fijo_2laterales_antepecho_puerta', altoFijo: 40, anchoFijo: 30, anchoFijoDer: 35 },
+    'Fijo sup: 40 cm|Fijo lat: 30 cm|Fijo der: 35 cm',
+  ],
+] as const)('the fitter reads on which side each fixed panel lies: %s, %o', (producto, panels, expected) => {
+  const compositeConfig = { anchoTotal: 150, altoTotal: 120, ...panels };
+  expect(order({ producto, compositeConfig }, {})).toContain(`|2 hojas|${expected}|VISTA`);
+});
+
 test("a custom line's own fills are calculated for one unit and listed for all, its planks only as planks", () => {
   const line = fixtureLine({
     fillUsages: [
