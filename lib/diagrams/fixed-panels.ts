@@ -26,16 +26,20 @@ const SIDES_OF_LAYOUT: Readonly<Partial<Record<ProductVisualLayout, Side[]>>> = 
   puerta_fijo_2lat_ant: ['top', 'left', 'right'],
 };
 
-/** Cuts the fixed panels off the opening, each from what the ones before it have left. */
+/**
+ * Cuts the fixed panels off the opening. Each has its share of the whole of it: of what the ones before it have left, the
+ * second of two equal panels would be drawn smaller, and the leaves over its pane.
+ */
 export function fixedPanels(
   input: FixedPanelsInput,
 ): Pick<ProductVisualGeometry, 'activeArea' | 'fixedRegions' | 'dividers'> {
   const fixedRegions: ProductVisualFixedRegion[] = [];
   const dividers: ProductVisualBox[] = [];
-  let activeArea = input.opening;
+  const { opening } = input;
+  let activeArea = opening;
   for (const side of SIDES_OF_LAYOUT[input.layout] ?? []) {
     const across = side === 'left' || side === 'right';
-    const span = panelShare(side, input) * (across ? activeArea.width : activeArea.height);
+    const span = panelShare(side, input) * (across ? opening.width : opening.height);
     const cut = (across ? cutColumn : cutRow)(activeArea, side, span, input.dividerSize);
     fixedRegions.push({ id: side, box: cut.panel });
     dividers.push(cut.divider);
