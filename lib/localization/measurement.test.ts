@@ -3,6 +3,7 @@ import { formatMeasurement, formatMeasurementInputValue, parseMeasurementInput }
 import type { AppLanguage, InchPrecision, MeasurementUnit } from './types';
 
 // Workshops type as their calculator does: commas or points, unit words, inch marks, fractions with or without hyphen.
+// Each length is the very number that centimetres would give: the last binary digit can change a cut and the price.
 test.each<[MeasurementUnit, string, number | string]>([
   ['cm', ' 120,5 cm ', 120.5],
   ['cm', '1.234,5', 1234.5],
@@ -19,11 +20,11 @@ test.each<[MeasurementUnit, string, number | string]>([
   ['cm', '.5', 0.5],
   ['cm', '5.', 5],
   ['mm', '1205 MM', 120.5],
+  ['mm', '2781.3', 278.13],
   ['in', '48 1/2″', 123.19],
   ['in', '48-1/2 pulg.', 123.19],
   ['in', 'pulgadas 48 1 / 2', 123.19],
   ['in', '48.5 in', 123.19],
-  // To the last binary digit: half a hundredth more would lengthen a cut and change the price.
   ['in', '30 1/4', 76.835],
   ['in', '3/4', 1.905],
   ['in', '-2 1/4', -5.715],

@@ -23,8 +23,7 @@ export const MEASUREMENT_NUMBER_LOCALES: Record<AppLanguage, string> = {
 };
 
 const MILLIMETERS_PER_CENTIMETER = 10;
-/** Whole, as 2.54 has no exact binary form: cuts and prices differed from those of the same measure in centimetres. */
-const CENTIMETERS_PER_100_INCHES = 254;
+const CENTIMETERS_PER_INCH = 2.54;
 const NOT_A_LENGTH = '—';
 
 export function isMeasurementUnit(value: unknown): value is MeasurementUnit {
@@ -45,15 +44,21 @@ export function normalizeMeasurementPreferences(value: unknown): MeasurementPref
 
 export function toCanonicalCentimeters(value: number, unit: MeasurementUnit): number {
   if (!Number.isFinite(value)) return NaN;
-  if (unit === 'mm') return value / MILLIMETERS_PER_CENTIMETER;
-  return unit === 'in' ? (value * CENTIMETERS_PER_100_INCHES) / 100 : value;
+  if (unit === 'mm') return asWritten(value / MILLIMETERS_PER_CENTIMETER);
+  return unit === 'in' ? asWritten(value * CENTIMETERS_PER_INCH) : value;
 }
 
 export function fromCanonicalCentimeters(centimeters: number, unit: MeasurementUnit): number {
   if (!Number.isFinite(centimeters)) return NaN;
-  if (unit === 'mm') return centimeters * MILLIMETERS_PER_CENTIMETER;
-  return unit === 'in' ? (centimeters * 100) / CENTIMETERS_PER_100_INCHES : centimeters;
+  if (unit === 'mm') return asWritten(centimeters * MILLIMETERS_PER_CENTIMETER);
+  return unit === 'in' ? asWritten(centimeters / CENTIMETERS_PER_INCH) : centimeters;
 }
+
+/**
+ * The number that somebody would write for a converted length. What binary fractions add to it tips roundings: the same
+ * window would be cut and priced differently in each unit.
+ */
+const asWritten = (length: number): number => Number(length.toPrecision(15));
 
 /** Reads a typed length. Zero and negative lengths read too: whether they are allowed is the caller's business. */
 export function parseMeasurementInput(text: string, preferences: MeasurementPreferences): MeasurementParseResult {
