@@ -4,7 +4,7 @@ import { isOwnFile } from '@/lib/platform/files/addresses';
 import { isRecord } from '@/lib/records/is-record';
 import { APP_TAG } from './app-tag';
 import { changeHistory, readHistory, type History } from './history-store';
-import { cleanImportedQuotation } from './import-quotation';
+import { cleanImportedQuotation, readNumberField } from './import-quotation';
 
 /** The saved quotations on their way to another device. */
 interface HistoryExport {
@@ -25,7 +25,7 @@ export async function exportHistoryJson(): Promise<string> {
 
 /** Adds the quotations of a file that the history doesn't hold yet, and counts them and the others. */
 export async function importHistoryJson(text: string): Promise<{ imported: number; duplicates: number }> {
-  const quotations = quotationsOf(JSON.parse(text, ownPhotosOnly)).flatMap(cleanImportedQuotation);
+  const quotations = quotationsOf(JSON.parse(text, readField)).flatMap(cleanImportedQuotation);
   let added: Quotation[] = [];
   await changeHistory((history) => {
     const storedIds = new Set(history.map(({ id }) => id));
@@ -44,8 +44,8 @@ function quotationsOf(file: unknown): unknown[] {
 }
 
 /** Photos are files of the device that took them; any other address could show or share a foreign file. */
-function ownPhotosOnly(field: string, value: unknown): unknown {
-  if (field !== 'photoUris') return value;
+function readField(field: string, value: unknown): unknown {
+  if (field !== 'photoUris') return readNumberField(field, value);
   return Array.isArray(value) ? value.filter((uri) => typeof uri === 'string' && isOwnFile(uri)) : [];
 }
 

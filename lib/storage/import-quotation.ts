@@ -59,6 +59,19 @@ const CHECKS = {
   status: isOneOf(...Object.keys(QUOTE_STATUS_LABELS)),
 } satisfies Record<keyof Quotation, Check>;
 
+/** Numbers at any depth of a quotation: amounts, and what a piece, a cut or a hardware line counts and measures. */
+const NUMBER_FIELD =
+  /^(costo|precio|descuento(Valor|Monto)|porcentajeIva|panelFill\w+Cost|monto|medida|cantidad|ancho|alto|hojas)/;
+
+/** For `JSON.parse`. Files made by hand or by a spreadsheet hold numbers as text: no price may get lost for that. */
+export function readNumberField(field: string, value: unknown): unknown {
+  if (!NUMBER_FIELD.test(field)) return value;
+  return Array.isArray(value) ? value.map(numberIn) : numberIn(value);
+}
+
+const numberIn = (value: unknown): unknown =>
+  typeof value === 'string' && value.trim() !== '' && Number.isFinite(Number(value)) ? Number(value) : value;
+
 const CHECK_BY_FIELD = new Map<string, Check>(Object.entries(CHECKS));
 
 const NO_CLIENT: Client = { nombre: '', telefono: '', direccion: '', proyecto: '', notas: '' };
@@ -87,12 +100,19 @@ const REQUIRED: Omit<Quotation, 'id' | 'piezas'> = {
 export function cleanImportedQuotation(entry: unknown): Quotation[] {
   if (!isRecord(entry)) return [];
   const id = typeof entry.id === 'number' ? String(entry.id) : entry.id;
-  if (!id || !CHECKS.id(id) || !CHECKS.piezas(entry.piezas)) return [];
+  if (!id || !CHECKS.id(id) || !isListOfRecords(entry.piezas)) return [];
   const usable = Object.entries(entry).filter(([field, value]) => CHECK_BY_FIELD.get(field)?.(value) ?? true);
-  return [{ ...REQUIRED, ...Object.fromEntries(usable), id, cliente: cleanClient(entry.cliente) } as Quotation];
+  const cliente = cleanClient(entry.cliente);
+  // A piece is opened, counted and removed by its id.
+  const piezas = entry.piezas.map((piece, index) => ({ ...piece, id: piece.id ?? String(index + 1) }));
+  return [{ ...REQUIRED, ...Object.fromEntries(usable), id, cliente, piezas } as Quotation];
 }
+
+const isListOfRecords = (value: unknown): value is Record<string, unknown>[] => CHECKS.piezas(value);
 
 function cleanClient(value: unknown): Client {
   const fields = Object.entries(isRecord(value) ? value : {});
-  return { ...NO_CLIENT, ...Object.fromEntries(fields.filter(([, text]) => isText(text))) };
+  // A telephone may stand as a number.
+  const texts = fields.map(([field, text]) => [field, isNumber(text) ? String(text) : text]);
+  return { ...NO_CLIENT, ...Object.fromEntries(texts.filter(([, text]) => isText(text))) };
 }
