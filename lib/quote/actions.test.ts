@@ -173,5 +173,8 @@ describe('a saved quotation', () => {
     quote.keepSavedTerms({ ...saved, descuentoValor: 50 });
     quote.commitPieceAndReset(sampleUnit({ id: '3' }));
     expect(quote.state.quoteEditing).toMatchObject({ ...source, descuentoValor: 50 });
+    // 200 % would leave nothing to pay.
+    quote.beginAddingQuotationPiece({ ...saved, descuentoTipo: undefined, descuentoValor: 200 });
+    expect(quote.state.quoteEditing).toMatchObject({ descuentoTipo: 'monto', descuentoValor: 200 });
   });
 });

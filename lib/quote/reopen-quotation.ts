@@ -56,7 +56,8 @@ export function quoteEditingOf(quotation: Quotation, mode: string): QuoteEditing
     originalStatus: quotation.status,
     costosAdicionales: quotation.costosAdicionales ?? 0,
     conceptosAdicionales: (quotation.conceptosAdicionales ?? []).map((concept) => ({ ...concept })),
-    descuentoTipo: quotation.descuentoTipo ?? 'porcentaje',
+    // A discount that doesn't say its kind is an amount, as the papers have it: 200 % would leave nothing to pay.
+    descuentoTipo: quotation.descuentoTipo ?? (quotation.descuentoValor ? 'monto' : 'porcentaje'),
     descuentoValor: quotation.descuentoValor ?? 0,
     notasCliente: quotation.notasCliente ?? '',
   };
