@@ -1,5 +1,7 @@
 import { expect, test, type Page } from '@playwright/test';
+import { samplePiece, sampleQuotation } from '../lib/quote/sample-pieces';
 import { textOfSharedPaper } from './shared-paper';
+import { storeQuotations } from './stored-records';
 import { beginQuotation, button, configureWindow, field, finishPiece } from './wizard';
 
 /** Saves a quotation of one window and opens its card in the history. */
@@ -82,4 +84,22 @@ test('a history is searched, copied, exported, emptied and imported again', asyn
   await expect(page.getByText('Se importaron 2 cotización(es).')).toBeVisible();
   await button(page, 'OK').click();
   await expect(page.getByText('2 resultados')).toBeVisible();
+});
+
+test('a quotation of an early version is printed at its price, and its pieces can be edited', async ({ page }) => {
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  const piezas = [samplePiece({ cantidad: undefined })];
+  const early = sampleQuotation({ piezas, precioRecomendado: 1000, costosAdicionales: 200 });
+  await storeQuotations(page, [{ ...early, conceptosAdicionales: null }]);
+  await page.goto('/');
+  await button(page, 'Historial').click();
+  await card(page, 'Ana Torres').click();
+  await button(page, 'PDF Cliente sin desglose').click();
+  expect(await textOfSharedPaper(page)).toMatch(/TOTAL: +\$1,000\.00/);
+
+  await button(page, 'Editar').click();
+  await button(page, 'Editar pieza 1').click();
+  await finishPiece(page);
+  await expect(page.getByText('Medidas: 150 cm × 120 cm — 2 hojas — 1 pieza iguales')).toBeVisible();
 });

@@ -10,7 +10,10 @@ import { useQuotationMoney } from './use-quotation-money';
 export function CardAdjustments({ quotation }: { quotation: Quotation }) {
   useLocalization();
   const money = useQuotationMoney(quotation);
-  const { conceptosAdicionales: concepts = [], descuentoMonto: discount = 0, notasCliente } = quotation;
+  const { notasCliente } = quotation;
+  // Earlier versions stored null for what a quotation doesn't have.
+  const concepts = quotation.conceptosAdicionales ?? [];
+  const discount = quotation.descuentoMonto ?? 0;
   const notes = notasCliente?.trim();
   if (concepts.length === 0 && !(discount > 0) && !notes) return null;
   return (

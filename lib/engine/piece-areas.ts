@@ -39,9 +39,11 @@ export function getPieceAreas(piece: QuotePiece, lineAreas: readonly PanelFillAr
 }
 
 function unitAreas({ id, cantidad }: QuotePiece, lineAreas: readonly PanelFillArea[]): PanelFillArea[] {
+  // Early pieces don't say how many they are.
+  const units = Math.max(1, cantidad || 1);
   return lineAreas
     .filter(({ piezaId = id }) => piezaId === id)
-    .map((area) => ({ ...area, cantidad: Math.max(1, Math.round((area.cantidad ?? 1) / Math.max(1, cantidad))) }));
+    .map((area) => ({ ...area, cantidad: Math.max(1, Math.round((area.cantidad ?? 1) / units)) }));
 }
 
 function areasOfProduct(piece: ConfiguredPiece): PanelFillArea[] {

@@ -3,6 +3,7 @@ import { getCommercialTotals } from '@/lib/documents/commercial-blocks';
 import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from './saved-document-data';
+import type { Quotation } from './types';
 
 const now = { language: 'en', measurementPreferences: { unit: 'in', inchPrecision: 16 } } as const;
 const then = { language: 'es', measurementPreferences: { unit: 'cm', inchPrecision: 16 } } as const;
@@ -31,9 +32,23 @@ test('the papers come to the saved total, in the saved language and units', () =
   ).toMatchObject(now);
 });
 
+test('the papers of an older quotation, which holds only its price after the terms, come to that price', () => {
+  const silent = { precioBase: null, porcentajeIva: null, cortesPorPieza: undefined, herrajesPorPieza: undefined };
+  const older = { ...saved, ...silent } as unknown as Quotation;
+  const data = buildSavedQuotationPdfData(older, DEFAULT_SETTINGS, now);
+  expect(getCommercialTotals(data).total).toBe(1252.8);
+  expect(data).toMatchObject({ precioRecomendado: 1000, cortesPorPieza: [], herrajesPorPieza: [] });
+  const asAmount = buildSavedQuotationPdfData({ ...older, descuentoTipo: undefined }, DEFAULT_SETTINGS, now);
+  expect(getCommercialTotals(asAmount).total).toBe(1252.8);
+});
+
 test('the cutting order is written as the workshop reads now, with the panes of one unit', () => {
   const order = buildSavedCuttingOrder(saved, DEFAULT_SETTINGS, now);
   expect(order).toMatchObject({ ...now, colorAluminio: 'blanco' });
   expect(order.vidriosPorPieza[0]?.vidrios).toMatchObject([{ ancho: 70, alto: 110, cantidad: 2 }]);
   expect(order.barrasSummary?.totalUtilizado).toBe(600);
+
+  const uncounted = { ...saved, piezas: [samplePiece({ cantidad: undefined })] };
+  const [glass] = buildSavedCuttingOrder(uncounted, DEFAULT_SETTINGS, now).vidriosPorPieza;
+  expect(glass?.vidrios).toMatchObject([{ cantidad: 4 }]);
 });

@@ -1,5 +1,6 @@
 import type { AlumineroPdfData, PdfData } from '@/lib/documents/types';
 import type { AppLanguage, MeasurementPreferences } from '@/lib/localization/types';
+import { quotationBasePrice } from '@/lib/quote/base-price';
 import { unitsOfSavedPiece } from '@/lib/quote/free-form-piece';
 import { quotationTaxPercent } from '@/lib/quote/tax-percent';
 import { readNumber, roundMoney, shareOutMoney } from '@/lib/quote/totals';
@@ -27,8 +28,7 @@ export function buildSavedQuotationPdfData(
   current: CurrentPresentation,
 ): PdfData {
   const { piezas = [], preciosPorPieza, presentationSnapshot } = quotation;
-  // `precioRecomendado` already holds expenses, concepts and discount, which the papers add themselves.
-  const basePrice = quotation.precioBase ?? quotation.precioRecomendado;
+  const basePrice = quotationBasePrice(quotation);
   const evenShare = (amount: number) =>
     shareOutMoney(
       amount,
@@ -38,8 +38,8 @@ export function buildSavedQuotationPdfData(
   return {
     cliente: quotation.cliente,
     piezas,
-    cortesPorPieza: quotation.cortesPorPieza,
-    herrajesPorPieza: quotation.herrajesPorPieza,
+    cortesPorPieza: quotation.cortesPorPieza ?? [],
+    herrajesPorPieza: quotation.herrajesPorPieza ?? [],
     preciosPorPieza: preciosPorPieza?.length === piezas.length ? preciosPorPieza : evenShare(basePrice),
     preciosConIvaPorPieza: evenShare(quotation.precioConIva),
     costoAluminio: quotation.costoAluminio,

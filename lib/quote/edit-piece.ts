@@ -1,6 +1,7 @@
 import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import { leavesOf } from '@/lib/engine/product-cuts';
 import { DEFAULT_HORIZONTAL_PROFILES_2PULG } from '@/lib/settings/profiles';
+import { clampEqualPieces } from './equal-pieces';
 import { hardwareConfigurationKey } from './hardware-preferences';
 import { logicalPiecesWithCurrent } from './pieces';
 import type { PieceBasics, PieceOptions, QuoteState, SavedPieceData } from './types';
@@ -42,7 +43,7 @@ function optionsOfPiece(
     banoConfig: pieza.banoConfig,
     ancho: pieza.ancho,
     alto: pieza.alto,
-    cantidad: pieza.cantidad,
+    cantidad: clampEqualPieces(pieza.cantidad),
     openingId: pieza.openingId ?? null,
     openingReference: pieza.openingReference ?? null,
 

@@ -1,4 +1,5 @@
 import type { Quotation } from '@/lib/history/types';
+import { quotationBasePrice } from './base-price';
 import { unitsOfSavedPiece } from './free-form-piece';
 import { ofOneUnit } from './piece-lines';
 import type { UnitCalculationSnapshot } from './types';
@@ -8,6 +9,7 @@ import { createUnitCalculationSnapshot } from './unit-snapshot';
 export function fallbackQuotationSnapshots(quotation: Quotation): UnitCalculationSnapshot[] {
   const piezas = quotation.piezas ?? [];
   const totalUnits = piezas.reduce((sum, piece) => sum + unitsOfSavedPiece(piece), 0);
+  const basePrice = quotationBasePrice(quotation);
   const shareOf = (amount = 0) => amount / totalUnits;
   return piezas.map((pieza, index) => {
     const units = unitsOfSavedPiece(pieza);
@@ -29,7 +31,7 @@ export function fallbackQuotationSnapshots(quotation: Quotation): UnitCalculatio
       costoColorExtra: 0,
       costoMosquitero: 0,
       costoTotal: shareOf(quotation.costoTotal),
-      precioRecomendado: shareOf(quotation.precioBase ?? quotation.precioRecomendado),
+      precioRecomendado: shareOf(basePrice),
       precioMinimo: shareOf(quotation.precioMinimo),
       precioConIva: shareOf(quotation.precioConIva),
     });

@@ -10,7 +10,7 @@ export function quotationTaxPercent({
   precioRecomendado: net,
   precioConIva: total,
 }: Quotation): number {
-  if (porcentajeIva !== undefined) return porcentajeIva;
+  if (typeof porcentajeIva === 'number') return porcentajeIva;
   if (!ivaActivo || !(net > 0) || !(total >= net)) return USUAL_PERCENT;
   const shown = (total / net - 1) * 100;
   // Cents blur the percentage of a small sum: a whole one that gives the same total is the one that was charged.

@@ -33,10 +33,9 @@ function rawDiscount({ discountType, discountValue }: QuoteTotalsInput, grossSub
 }
 
 /** The concepts that say what they are for and cost something. */
-export function normalizeAdditionalConcepts(
-  concepts: QuoteTotalsInput['additionalConcepts'] = [],
-): AdditionalConcept[] {
-  return concepts
+export function normalizeAdditionalConcepts(concepts: QuoteTotalsInput['additionalConcepts']): AdditionalConcept[] {
+  // Quotations of earlier versions hold null for what they don't have.
+  return (concepts ?? [])
     .map(({ concepto, monto }) => ({ concepto: concepto.trim(), monto: nonNegativeMoney(monto) }))
     .filter(({ concepto, monto }) => concepto !== '' && monto > 0);
 }

@@ -23,9 +23,9 @@ function knownPrices(quotation: Quotation, { pieza }: SavedPieceData, index: num
       precioConIva: quotation.ivaActivo ? calcPrecioConIva(price, quotationTaxPercent(quotation)) : price,
     };
   }
-  const { piezas, preciosPorPieza = [] } = quotation;
-  const linePrice = preciosPorPieza[index];
+  const { piezas, preciosPorPieza } = quotation;
+  const linePrice = preciosPorPieza?.[index];
   // A list of another length belongs to other pieces.
-  if (linePrice === undefined || preciosPorPieza.length !== piezas.length) return {};
+  if (linePrice === undefined || preciosPorPieza?.length !== piezas.length) return {};
   return { precioRecomendado: linePrice / unitsOfSavedPiece(pieza) };
 }

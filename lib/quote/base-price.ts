@@ -1,0 +1,21 @@
+import type { Quotation } from '@/lib/history/types';
+import { normalizeAdditionalConcepts, readNumber, roundMoney } from './totals';
+
+/**
+ * The price of all pieces before the commercial terms. Older quotations hold only the price after them: to add them
+ * again would charge the expenses twice.
+ */
+export function quotationBasePrice(quotation: Quotation): number {
+  const { precioBase, precioRecomendado: net, conceptosAdicionales, costosAdicionales } = quotation;
+  if (typeof precioBase === 'number') return precioBase;
+  const concepts = normalizeAdditionalConcepts(conceptosAdicionales);
+  const added = concepts.reduce((sum, { monto }) => sum + monto, readNumber(costosAdicionales));
+  const base = roundMoney(beforeDiscount(quotation) - added);
+  return base > 0 ? base : net;
+}
+
+function beforeDiscount({ precioRecomendado: net, descuentoTipo, descuentoValor }: Quotation): number {
+  const discount = Math.max(0, readNumber(descuentoValor));
+  if (descuentoTipo !== 'porcentaje') return net + discount;
+  return discount < 100 ? net / (1 - discount / 100) : net;
+}
