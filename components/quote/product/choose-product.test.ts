@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { createQuoteActions } from '@/lib/quote/actions';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import { hardwareConfigurationKey } from '@/lib/quote/hardware-preferences';
 import type { QuoteState } from '@/lib/quote/types';
 import { chooseProduct, type ProductChoice } from './choose-product';
 
@@ -25,6 +26,17 @@ test('planks of single panes go with the grid, those of the whole piece stay', (
   const planks = { panelFillType: 'duela_sencilla', gridSections: { '0-0-0': { tipo: 'duela' } } } as const;
   expect(choose({ producto: 'ventana_fija' }, planks).panelFillType).toBe('vidrio');
   expect(choose({ producto: 'ventana_fija' }, { ...planks, gridSections: null }).panelFillType).toBe('duela_sencilla');
+});
+
+// A lock's price that the workshop saved for this window went back to the catalogue's.
+test.each<[ProductChoice, Partial<QuoteState>]>([
+  [
+    { linea: 'serie_4600', producto: 'ventana_corrediza' },
+    { pulgadas: '3_pulgadas', banoConfig: 'corredizo_corredizo' },
+  ],
+  [{ producto: 'cancel_bano' }, { pulgadas: '3_pulgadas', dosHojasConfig: 'dos_corredizas' }],
+])('%o takes the hardware saved for it, though %o was chosen before', (choice, held) => {
+  expect(hardwareConfigurationKey(choose(choice, held))).toBe(hardwareConfigurationKey(choose(choice, {})));
 });
 
 // Plastic costs a window nothing, and planks or glass don't fit a bath enclosure.

@@ -16,11 +16,23 @@ export interface ProductChoice {
 /** Puts the product into the quotation, and takes away what only the product before it could have. */
 export function chooseProduct(choice: ProductChoice, state: QuoteState, actions: QuoteActions): void {
   if (choice.linea) actions.setLinea(choice.linea);
-  if (choice.pulgadas) actions.setPulgadas(choice.pulgadas);
   actions.setProducto(choice.producto);
   actions.setHojas(leavesOf(choice, state));
+  chooseArrangement(choice, actions);
   if (choice.producto !== state.producto) dropEarlierDesign(choice.producto, state, actions);
   if (choice.producto === 'cancel_bano') actions.setPanelFill('plastico', 'blanco');
+}
+
+/**
+ * What only other products ask for takes its usual value. Inches or sliding leaves of an earlier choice would make the
+ * piece another configuration: hardware prices saved for it would be missed, and its bars not shared with equal pieces.
+ */
+function chooseArrangement({ producto, pulgadas }: ProductChoice, actions: QuoteActions): void {
+  if (pulgadas) actions.setPulgadas(pulgadas);
+  // A fixed window is made of the profiles that were chosen before it.
+  else if (producto !== 'ventana_fija') actions.setPulgadas('2_pulgadas');
+  if (producto !== 'ventana_corrediza') actions.setDosHojasConfig('fija_corrediza');
+  if (producto !== 'cancel_bano') actions.setBanoConfig('fijo_corredizo');
 }
 
 /** A count that the line doesn't make would cut a window without leaves. */
