@@ -149,6 +149,15 @@ describe('a saved quotation', () => {
     expect(quote.state.savedPieces).toMatchObject([{ pieza: { colorAluminio: 'blanco' } }]);
   });
 
+  // Its pieces' own openings make the list that is stored with it: without one the opening would count as not quoted.
+  test('an older quotation stays with the opening that only it names', () => {
+    const quote = startQuote();
+    const openingReference = sampleOpening('a');
+    quote.beginEditingQuotationPiece({ ...saved, openingId: 'a', openingReference }, 'edit', '1');
+    expect(quote.state).toMatchObject({ openingId: 'a', openingReference });
+    expect(quote.state.savedPieces[0]?.pieza.openingId).toBeUndefined();
+  });
+
   test('calculations that are not whole are not used, and a quotation without pieces opens too', () => {
     const quote = startQuote();
     for (const part of ['pieza', 'cortes']) {

@@ -63,9 +63,17 @@ export function quoteEditingOf(quotation: Quotation, mode: string): QuoteEditing
   };
 }
 
-/** Older pieces have the quotation's finish, which from now on is that of the piece being edited. */
-const piecesOf = (quotation: Quotation): SavedPieceData[] =>
-  unitPieces(quotation).map((unit) => ({
+/** What older pieces leave to the quotation: their finish and, where only it names one, the opening they are for. */
+function piecesOf(quotation: Quotation): SavedPieceData[] {
+  const { colorAluminio, openingId, openingReference } = quotation;
+  const units = unitPieces(quotation);
+  const opening = openingId && !units.some(({ pieza }) => pieza.openingId) ? { openingId, openingReference } : {};
+  return units.map((unit, index) => ({
     ...unit,
-    pieza: { ...unit.pieza, colorAluminio: unit.pieza.colorAluminio ?? quotation.colorAluminio },
+    pieza: {
+      ...unit.pieza,
+      ...(index === 0 && opening),
+      colorAluminio: unit.pieza.colorAluminio ?? colorAluminio,
+    },
   }));
+}
