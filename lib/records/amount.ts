@@ -6,3 +6,8 @@ export function isAmount(value: unknown): value is number {
 export function amountOrZero(value: unknown): number {
   return isAmount(value) ? value : 0;
 }
+
+/** The number that a text holds, where a file or an earlier version wrote it as one; anything else as it is. */
+export function numberInText(value: unknown): unknown {
+  return typeof value === 'string' && value.trim() !== '' && Number.isFinite(Number(value)) ? Number(value) : value;
+}

@@ -115,6 +115,9 @@ test('unusable parts are repaired one by one, the rest stays as stored', () => {
   const settings = normalizeSettingsProfiles({
     language: 'fr',
     precioClaro: 310,
+    precioTintex: '340.5',
+    precioFiltrasol: null,
+    pdfSubtitulo: null,
     pdfNombreEmpresa: 'Vidrios del Norte',
     doorAccessoryPrices: { jaladera_h: { oro: 90 }, otra: { oro: 1 } },
     preciosDuelaSencilla: { oro: 700 },
@@ -128,6 +131,8 @@ test('unusable parts are repaired one by one, the rest stays as stored', () => {
     herrajesBano: 'x',
   });
   expect(settings).toMatchObject({ language: 'es', precioClaro: 310, pdfNombreEmpresa: 'Vidrios del Norte' });
+  const { precioFiltrasol, pdfSubtitulo } = DEFAULT_SETTINGS;
+  expect(settings).toMatchObject({ precioTintex: 340.5, precioFiltrasol, pdfSubtitulo });
   expect(settings.doorAccessoryPrices).toEqual({
     ...DEFAULT_SETTINGS.doorAccessoryPrices,
     jaladera_h: { satinado: 0, negro: 0, oro: 90 },

@@ -1,6 +1,7 @@
 import { normalizeMeasurementPreferences } from '@/lib/localization/measurement';
 import { normalizeRegionalConfig } from '@/lib/localization/region';
 import { isAppLanguage } from '@/lib/localization/translator';
+import { numberInText } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
 import { recordOf } from '@/lib/records/record-of';
 import { DEFAULT_SETTINGS } from './defaults';
@@ -29,7 +30,7 @@ export function normalizeSettingsProfiles(value: unknown): AppSettings {
   const { preciosVidrio, laminadoCombos, ...plainFields } = stored;
   return {
     ...DEFAULT_SETTINGS,
-    ...(plainFields as Partial<AppSettings>),
+    ...usableFields(plainFields),
     language: isAppLanguage(stored.language) ? stored.language : DEFAULT_SETTINGS.language,
     measurementPreferences: normalizeMeasurementPreferences(stored.measurementPreferences),
     regionalConfig: normalizeRegionalConfig(stored.regionalConfig),
@@ -44,6 +45,27 @@ export function normalizeSettingsProfiles(value: unknown): AppSettings {
     ...(isRecord(preciosVidrio) && { preciosVidrio: copyGlassPrices(preciosVidrio) }),
     ...(Array.isArray(laminadoCombos) && { laminadoCombos: copyLaminatedCombos(laminadoCombos) }),
   };
+}
+
+const STANDARD_VALUES = new Map<string, unknown>(Object.entries(DEFAULT_SETTINGS));
+
+/**
+ * Single values that can't be what they stand for give way to the standard ones. A price that is kept as text would be
+ * strung together with the next one, and a missing price, stored as null, would make the glass free.
+ */
+function usableFields(stored: StoredSettings): Partial<AppSettings> {
+  const fields = Object.entries(stored).map(([field, value]) => [
+    field,
+    usableValue(value, STANDARD_VALUES.get(field)),
+  ]);
+  return Object.fromEntries(fields);
+}
+
+function usableValue(value: unknown, standard: unknown): unknown {
+  if (standard === undefined || typeof standard === 'object') return value;
+  if (typeof standard !== 'number') return typeof value === typeof standard ? value : standard;
+  const number = numberInText(value);
+  return Number.isFinite(number) ? number : standard;
 }
 
 function normalizeHardwareCatalogs(stored: StoredSettings): Record<HardwareCatalogKey, HardwareTemplate[]> {

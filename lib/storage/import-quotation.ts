@@ -1,5 +1,6 @@
 import { QUOTE_STATUS_LABELS } from '@/lib/history/status';
 import type { Quotation } from '@/lib/history/types';
+import { numberInText } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
 import type { Client } from '@/lib/quote/client';
 
@@ -66,11 +67,8 @@ const NUMBER_FIELD =
 /** For `JSON.parse`. Files made by hand or by a spreadsheet hold numbers as text: no price may get lost for that. */
 export function readNumberField(field: string, value: unknown): unknown {
   if (!NUMBER_FIELD.test(field)) return value;
-  return Array.isArray(value) ? value.map(numberIn) : numberIn(value);
+  return Array.isArray(value) ? value.map(numberInText) : numberInText(value);
 }
-
-const numberIn = (value: unknown): unknown =>
-  typeof value === 'string' && value.trim() !== '' && Number.isFinite(Number(value)) ? Number(value) : value;
 
 const CHECK_BY_FIELD = new Map<string, Check>(Object.entries(CHECKS));
 
