@@ -1,7 +1,12 @@
 import { expect, test } from 'vitest';
 import type { PanelFillArea } from '@/lib/engine/types';
+import { DEFAULT_MEASUREMENT_PREFERENCES } from '@/lib/localization/measurement';
 import { buildCutSheetHtml } from './cut-sheet';
+import { buildAlumineroHtml } from './cutting-order';
 import { fixtureData, fixturePiece, textsOf } from './document-fixture';
+import { buildShareText } from './share-text';
+import type { PdfData } from './types';
+import { buildHtml } from './workshop-quotation';
 
 const planks = (piezaId: string, ancho: number, cantidad: number): PanelFillArea => ({
   piezaId,
@@ -36,4 +41,28 @@ test('pieces with the same planks share bars, and a plank that no bar holds is n
   expect(page).toContain('|Duela sencilla · Nogal|— 4 duelas, 3 barras|Barra 1: 620.0 cm · sobrante -10.0 cm|');
   expect(page).toContain('|Duela sencilla: el corte de 620.00 cm excede la barra útil de 610.00 cm.|');
   expect(page).toContain('|Barra 3: 300.0 + 300.0 cm · sobrante 10.0 cm|');
+});
+
+// Of two equal windows in two finishes nobody could tell which to cut from which bars.
+test.each([
+  ['cut sheet', buildCutSheetHtml],
+  [
+    'cutting order',
+    (data: PdfData) =>
+      buildAlumineroHtml({
+        ...data,
+        language: 'es',
+        measurementPreferences: DEFAULT_MEASUREMENT_PREFERENCES,
+        vidriosPorPieza: [],
+      }),
+  ],
+  ['workshop quotation', buildHtml],
+  ['message', buildShareText],
+])('where finishes differ each piece names its own: %s', (_, build) => {
+  const headOfFirst = (second: string) => {
+    const pieces = [fixturePiece({ colorAluminio: 'blanco' }), fixturePiece({ id: '2', colorAluminio: second })];
+    return /Pieza 1:[^]*Pieza 2:/.exec(textsOf(build(fixtureData(pieces))))?.[0];
+  };
+  expect(headOfFirst('nogal')).toContain('Blanco');
+  expect(headOfFirst('blanco')).not.toContain('Blanco');
 });

@@ -11,7 +11,14 @@ import { doorAccessoryTexts } from './door-accessory-texts';
 import { html, type Html } from './html';
 import { buildPieceSvg } from './piece-drawing/piece-svg';
 import { hardwareTexts, pieceNumber } from './piece-head';
-import { glassDescription, gridSystem1400Label, pieceInches, pieceLineLabel, pieceProductLabel } from './piece-labels';
+import {
+  differingFinishLabel,
+  glassDescription,
+  gridSystem1400Label,
+  pieceInches,
+  pieceLineLabel,
+  pieceProductLabel,
+} from './piece-labels';
 import { orientationWord, plankName } from './plank-bars';
 import type { AlumineroPdfData, PieceFill, PieceGlass } from './types';
 
@@ -39,6 +46,7 @@ function pieceDescription(data: AlumineroPdfData, piece: QuotePiece, units: numb
     `${pdfMeasure(data, ancho)} × ${pdfMeasure(data, alto)}`,
     `${hojas} ${pdfT(data, 'document.sheets')}`,
     units > 1 ? `x${units}` : null,
+    differingFinishLabel(data, piece),
     gridText(piece),
     fixedPanel('Fijo sup', above),
     fixedPanel('Fijo inf', below),

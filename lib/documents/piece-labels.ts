@@ -106,16 +106,22 @@ function glassProcesses({ esmerilado, templado, laminado, insulado, laminadoConf
 const laminatedLabel = (config: LaminatedGlassConfig): string =>
   `Laminado ${formatLaminatedComposition(config)} (${formatLaminatedLayerProcesses(config).join('; ')})`;
 
+type FinishedPieces = Pick<PieceDocumentData, 'piezas' | 'colorAluminio'>;
+
 /** All finishes of a quotation. */
-export function quotationAluminumLabel({
-  piezas,
-  colorAluminio,
-}: Pick<PieceDocumentData, 'piezas' | 'colorAluminio'>): string {
+export const quotationAluminumLabel = (data: FinishedPieces): string =>
+  finishesOf(data).join(' / ') || labelOf(DOCUMENT_COLOR_LABELS, data.colorAluminio);
+
+/** For papers that head their pieces with all finishes: where these differ, nobody could tell which piece gets which. */
+export const differingFinishLabel = (data: FinishedPieces, piece: QuotePiece): string | null =>
+  finishesOf(data).length > 1 ? pieceFinishLabel(piece, data.colorAluminio) : null;
+
+function finishesOf({ piezas, colorAluminio }: FinishedPieces): string[] {
   const custom = piezas.flatMap((piece) => customFinishes(piece).map(({ finishName }) => finishName));
   const standard = piezas
     .filter(({ customLineBundle }) => !customLineBundle)
     .map((piece) => labelOf(DOCUMENT_COLOR_LABELS, resolvePieceAluminumColor(piece, colorAluminio)));
-  return distinct([...custom, ...standard]).join(' / ') || labelOf(DOCUMENT_COLOR_LABELS, colorAluminio);
+  return distinct([...custom, ...standard]);
 }
 
 const distinct = (texts: string[]): string[] => [...new Set(texts)];

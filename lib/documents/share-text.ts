@@ -9,7 +9,13 @@ import type { QuotePiece } from '@/lib/quote/types';
 import { discountLabel, getCommercialTotals } from './commercial-blocks';
 import { BRAND_NAME } from './document-page';
 import { languageDate, pdfMeasure, pdfT } from './document-texts';
-import { customFinishLabel, gridSystem1400Label, pieceProductLabel, quotationAluminumLabel } from './piece-labels';
+import {
+  customFinishLabel,
+  differingFinishLabel,
+  gridSystem1400Label,
+  pieceProductLabel,
+  quotationAluminumLabel,
+} from './piece-labels';
 import { visibleCuts, visibleHardware } from './piece-lists';
 import { fillCostLabel, shownCosts, type CostKind } from './shown-costs';
 import type { PdfData } from './types';
@@ -55,7 +61,7 @@ function headLines(data: PdfData): string[] {
 function pieceLines(data: PdfData, piece: QuotePiece, index: number): string[] {
   if (isFreeFormPiece(piece)) return [...conceptLines(data, index), ''];
   const units = clampEqualPieces(piece.cantidad);
-  const finishes = customFinishLabel(piece);
+  const finishes = customFinishLabel(piece) ?? differingFinishLabel(data, piece);
   const gridSystem = gridSystem1400Label(piece);
   return [
     `*${pdfT(data, 'document.piece')} ${index + 1}:* ${pieceProductLabel(piece)}`,

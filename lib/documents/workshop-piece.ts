@@ -8,7 +8,7 @@ import { pdfT } from './document-texts';
 import { html, type Html } from './html';
 import { buildPieceSvg } from './piece-drawing/piece-svg';
 import { pieceHead } from './piece-head';
-import { customFinishLabel, customMaterialLabel, gridSystem1400Label } from './piece-labels';
+import { customFinishLabel, customMaterialLabel, differingFinishLabel, gridSystem1400Label } from './piece-labels';
 import { visibleHardware } from './piece-lists';
 import type { PdfData } from './types';
 
@@ -20,7 +20,7 @@ export function workshopPiece(data: PdfData, piece: QuotePiece, index: number): 
   const { colorAluminio, language, measurementPreferences, regionalConfig } = data;
   return html`<section class="piece">
     ${pieceHead(data, piece, index, [
-      [pdfT(data, 'document.finishes'), customFinishLabel(piece)],
+      [pdfT(data, 'document.finishes'), customFinishLabel(piece) ?? differingFinishLabel(data, piece)],
       [pdfT(data, 'document.materials'), customMaterialLabel(piece)],
       ['Cuadrícula', gridSystem1400Label(piece)],
     ])}
