@@ -26,20 +26,16 @@ const SIDES_OF_LAYOUT: Readonly<Partial<Record<ProductVisualLayout, Side[]>>> = 
   puerta_fijo_2lat_ant: ['top', 'left', 'right'],
 };
 
-/**
- * Cuts the fixed panels off the opening. Each has its share of the whole of it: of what the ones before it have left, the
- * second of two equal panels would be drawn smaller, and the leaves over its pane.
- */
+/** Cuts the fixed panels off the opening, each from what the ones before it have left. */
 export function fixedPanels(
   input: FixedPanelsInput,
 ): Pick<ProductVisualGeometry, 'activeArea' | 'fixedRegions' | 'dividers'> {
   const fixedRegions: ProductVisualFixedRegion[] = [];
   const dividers: ProductVisualBox[] = [];
-  const { opening } = input;
-  let activeArea = opening;
+  let activeArea = input.opening;
   for (const side of SIDES_OF_LAYOUT[input.layout] ?? []) {
     const across = side === 'left' || side === 'right';
-    const span = panelShare(side, input) * (across ? opening.width : opening.height);
+    const span = panelShare(side, input) * (across ? activeArea.width : activeArea.height);
     const cut = (across ? cutColumn : cutRow)(activeArea, side, span, input.dividerSize);
     fixedRegions.push({ id: side, box: cut.panel });
     dividers.push(cut.divider);

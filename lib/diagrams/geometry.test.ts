@@ -55,7 +55,7 @@ test.each([
   expect(activeArea.y + activeArea.height).toBeCloseTo(frame.y + frame.height - frameInset);
 });
 
-test('two equal side panels stand under the upper one, as wide as each other', () => {
+test('each fixed panel is cut from what the ones before it leave', () => {
   const { fixedRegions, activeArea, dividers } = geometryOf(
     fixedPanels({ tipo: 'fijo_2laterales_antepecho_puerta', altoFijo: 40, anchoFijo: 24 }),
   );
@@ -65,7 +65,7 @@ test('two equal side panels stand under the upper one, as wide as each other', (
   const bar = dividers[0]?.height ?? 0;
   expect(left.y).toBeCloseTo(top.y + top.height + bar);
   expect(left.width + bar / 2).toBeCloseTo(top.width * 0.24);
-  expect(right.width).toBeCloseTo(left.width);
+  expect(right.width + bar / 2).toBeCloseTo((top.width - left.width - bar) * 0.24);
   expect(left.width + activeArea.width + right.width + 2 * bar).toBeCloseTo(top.width);
   expect(activeArea.x).toBeCloseTo(left.x + left.width + bar);
 });
