@@ -2,6 +2,7 @@ import { useMemo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { DrawingBoundary } from '@/components/ui/drawing-boundary';
+import { diagramSizes } from '@/lib/diagrams/diagram-sizes';
 import { resolveFinish } from '@/lib/diagrams/finish-appearance';
 import { getGridVisualProfile } from '@/lib/diagrams/grid-profiles';
 import { gridForPiece } from '@/lib/diagrams/leaf-grid';
@@ -39,7 +40,6 @@ function PieceDiagram({ piece, finishId, finishCatalog, compact = false, maxHeig
   );
   const gridPerLeaf = useMemo(() => gridForPiece(piece), [piece]);
   const movable = scene.leaves.some((leaf) => leaf.motion.canAnimate);
-  const fixed = piece.compositeConfig;
   return (
     <View className="w-full items-center gap-0.5">
       <TapToOpen
@@ -52,13 +52,7 @@ function PieceDiagram({ piece, finishId, finishCatalog, compact = false, maxHeig
       >
         <WindowDiagram
           type={scene.layout}
-          ancho={piece.ancho}
-          alto={piece.alto}
-          altoFijo={fixed?.altoFijo}
-          altoFijoInferior={fixed?.altoFijoInferior}
-          anchoFijo={fixed?.anchoFijo}
-          anchoFijoDer={fixed?.anchoFijoDer}
-          hojas={piece.hojas}
+          {...diagramSizes(piece)}
           gridPerLeaf={gridPerLeaf}
           doorAccessories={piece.doorAccessories}
           gridFinish={gridFinish}

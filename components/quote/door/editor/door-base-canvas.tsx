@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { WindowDiagram } from '@/components/diagrams/window-diagram';
+import { diagramSizes } from '@/lib/diagrams/diagram-sizes';
 import { resolveFinish } from '@/lib/diagrams/finish-appearance';
 import { gridForPiece } from '@/lib/diagrams/leaf-grid';
 import type { ProductVisualScene } from '@/lib/diagrams/types';
@@ -15,19 +16,13 @@ interface DoorBaseCanvasProps {
 
 /** The door without its accessories. It isn't drawn again while they move. */
 export const DoorBaseCanvas = memo(function DoorBaseCanvas({ piece, scene, finishCatalog }: DoorBaseCanvasProps) {
-  const { gridProfileColor: gridColor, compositeConfig: fixed } = piece;
+  const { gridProfileColor: gridColor } = piece;
   return (
     // Its spoken name invites to open the door.
     <View aria-hidden className="w-full">
       <WindowDiagram
         type={scene.layout}
-        ancho={piece.ancho}
-        alto={piece.alto}
-        altoFijo={fixed?.altoFijo}
-        altoFijoInferior={fixed?.altoFijoInferior}
-        anchoFijo={fixed?.anchoFijo}
-        anchoFijoDer={fixed?.anchoFijoDer}
-        hojas={piece.hojas}
+        {...diagramSizes(piece)}
         gridPerLeaf={gridForPiece(piece)}
         gridFinish={gridColor ? resolveFinish(gridColor, finishCatalog) : scene.finish}
         scene={scene}
