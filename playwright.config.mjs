@@ -1,8 +1,7 @@
 import { defineConfig } from '@playwright/test';
+import { PORTS } from './tools/ports.mjs';
 import { findChromium } from './tools/setup.mjs';
 
-const APP_PORT = 8291;
-const STAGE_PORT = 8292;
 const serve = (folder, port) => ({
   command: `node tools/server/serve.mjs ${folder} --port ${port}`,
   url: `http://127.0.0.1:${port}`,
@@ -30,8 +29,8 @@ export default defineConfig({
     launchOptions: { executablePath: findChromium() ?? undefined },
   },
   projects: [
-    { name: 'app', testIgnore: '**/*.stage.spec.ts', use: { baseURL: `http://127.0.0.1:${APP_PORT}` } },
-    { name: 'stage', testMatch: '**/*.stage.spec.ts', use: { baseURL: `http://127.0.0.1:${STAGE_PORT}` } },
+    { name: 'app', testIgnore: '**/*.stage.spec.ts', use: { baseURL: `http://127.0.0.1:${PORTS.app}` } },
+    { name: 'stage', testMatch: '**/*.stage.spec.ts', use: { baseURL: `http://127.0.0.1:${PORTS.stage}` } },
   ],
-  webServer: [serve('dist/app', APP_PORT), serve('dist/stage', STAGE_PORT)],
+  webServer: [serve('dist/app', PORTS.app), serve('dist/stage', PORTS.stage)],
 });

@@ -1,17 +1,17 @@
 // What a frame of an opening piece costs, against its first drawing: both are script time, taken on one page. Only the
 // groups around the leaves change while these move, so a slow telephone still shows the movement.
 import { chromium } from '@playwright/test';
+import { PORTS } from '../tools/ports.mjs';
 import { findOrInstallChromium, run } from '../tools/setup.mjs';
 import { median, serve, workTimer } from './tools.mjs';
 
-const PORT = 8297;
 const PAGES = 7;
 const MOST = 1 / 20;
 /** The movement takes 1.2 s at 60 frames a second. */
 const FRAMES = 72;
 
 run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/stage'], { ROUTES_FOLDER: 'e2e/stage' });
-const server = serve('dist/stage', PORT);
+const server = serve('dist/stage', PORTS.bench);
 const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
 try {
   for (const piece of ['Nacional 2 corredizas', 'Cuadrícula de 5 × 5 en 4 hojas']) {
@@ -34,7 +34,7 @@ async function scriptTimes(piece) {
   const during = await workTimer(page, 'ScriptDuration');
 
   // The page starts with a set that lacks the piece: nothing is drawn yet.
-  await page.goto(`http://127.0.0.1:${PORT}/diagrams?set=Vidrios&piece=${encodeURIComponent(piece)}`);
+  await page.goto(`http://127.0.0.1:${PORTS.bench}/diagrams?set=Vidrios&piece=${encodeURIComponent(piece)}`);
   const show = page.getByRole('button', { name: 'Piezas', exact: true });
   await show.waitFor();
   await page.waitForTimeout(500);

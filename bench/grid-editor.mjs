@@ -1,16 +1,16 @@
 // What one step of a drag costs in the editor of a leaf with 10 × 10 muntins, against opening that editor: all work of
 // the page's thread, taken on one page. Only the held bar and the panes beside it are drawn anew.
 import { chromium } from '@playwright/test';
+import { PORTS } from '../tools/ports.mjs';
 import { findOrInstallChromium, run } from '../tools/setup.mjs';
 import { median, serve, workTimer } from './tools.mjs';
 
-const PORT = 8298;
 const PAGES = 3;
 const MOST = 1 / 10;
 const STEPS = 40;
 
 run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/app']);
-const server = serve('dist/app', PORT);
+const server = serve('dist/app', PORTS.bench);
 const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
 try {
   const pages = [];
@@ -64,7 +64,7 @@ async function editorTimes() {
 
 /** The even grid is laid by its counters and kept by the quotation, from which the step then starts anew. */
 async function openGriddedLeaves(page, button) {
-  await page.goto(`http://127.0.0.1:${PORT}/quote/select-color`);
+  await page.goto(`http://127.0.0.1:${PORTS.bench}/quote/select-color`);
   await button('Continuar a cuadrícula').click();
   await button('Cuadrícula Automática').click();
   for (const counter of ['Horizontales', 'Verticales']) {

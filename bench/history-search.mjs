@@ -1,17 +1,17 @@
 // How soon a letter typed in the search of the saved quotations shows its result, over a long history against a short
 // one, on a processor slowed down four times.
 import { chromium } from '@playwright/test';
+import { PORTS } from '../tools/ports.mjs';
 import { findOrInstallChromium, run } from '../tools/setup.mjs';
 import { median, serve } from './tools.mjs';
 
-const PORT = 8298;
 const ROUNDS = 5;
 const WORD = 'pérez';
 const MOST_RATIO = 1.5;
 const MOST_MS = 100;
 
 run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/app']);
-const server = serve('dist/app', PORT);
+const server = serve('dist/app', PORTS.bench);
 const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
 const times = { 20: [], 500: [] };
 try {
@@ -32,7 +32,7 @@ process.exitCode = ratio <= MOST_RATIO && long <= MOST_MS ? 0 : 1;
 
 async function letterTimes(count) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'es-MX' });
-  await page.goto(`http://127.0.0.1:${PORT}/history`);
+  await page.goto(`http://127.0.0.1:${PORTS.bench}/history`);
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Importar' }).click();
   const file = { name: 'history.json', mimeType: 'application/json', buffer: Buffer.from(historyOf(count)) };

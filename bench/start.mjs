@@ -1,6 +1,7 @@
 // How soon the exported app takes a press on its main card, against an app of one plain screen made of the same
 // packages. Both start ten times in turn in one browser; the medians are compared.
 import { chromium } from '@playwright/test';
+import { PORTS } from '../tools/ports.mjs';
 import { findOrInstallChromium, run } from '../tools/setup.mjs';
 import { median, serve } from './tools.mjs';
 
@@ -10,15 +11,15 @@ const MOST = 1.5;
 run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/app']);
 run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/empty'], { ROUTES_FOLDER: 'bench/empty-app' });
 
-const servers = [serve('dist/app', 8295), serve('dist/empty', 8296)];
+const servers = [serve('dist/app', PORTS.bench), serve('dist/empty', PORTS.emptyApp)];
 const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
 const times = { app: [], empty: [] };
 try {
   for (let start = 0; start < STARTS; start++) {
-    times.empty.push(await timeOf('http://127.0.0.1:8296/', (page) => page.getByText('Vacío').waitFor()));
+    times.empty.push(await timeOf(`http://127.0.0.1:${PORTS.emptyApp}/`, (page) => page.getByText('Vacío').waitFor()));
     times.app.push(
       await timeOf(
-        'http://127.0.0.1:8295/',
+        `http://127.0.0.1:${PORTS.bench}/`,
         (page) => page.getByRole('button', { name: 'Nueva cotización' }).click(),
         // A press that comes too early for the app would pass unnoticed.
         (page) => page.getByRole('heading', { name: 'Datos del cliente' }).waitFor(),

@@ -115,8 +115,11 @@ test('Escape is the back button, after alerts and modals', async ({ page }) => {
   await page.keyboard.press('Escape');
   expect(await heard()).toBe('cb');
   await page.getByRole('button', { name: 'Abrir ventana' }).click();
+  const inWindow = page.getByRole('button', { name: 'Preguntar' });
+  // A window that is seen may not listen yet; one that has taken the focus does.
+  await expect(inWindow).toBeFocused();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('button', { name: 'Preguntar' })).toBeHidden();
+  await expect(inWindow).toBeHidden();
   expect(await heard()).toBe('cb');
 });
 
