@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { TextField } from '@/components/ui/field';
-import { readQuantity } from '@/lib/documents/budget/budget';
+import { readQuantity } from '@/lib/records/read-quantity';
 import { uiText } from '@/lib/localization/ui-text';
 
 interface QuantityFieldProps {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
-import { budgetDeposit, newBudget, readQuantity, type Budget } from './budget';
+import { budgetDeposit, newBudget, type Budget } from './budget';
 import { buildHtml } from './budget-document';
 import { buildBudgetQuotation } from './budget-quotation';
 import { budgetShareText } from './budget-share-text';
@@ -70,8 +70,4 @@ test('the history holds every named concept as a piece without a size', () => {
     precioConIva: 348,
     porcentajeIva: 16,
   });
-});
-
-test('a quantity is never empty, zero or negative', () => {
-  expect(['', '0', 'x', '12.5', '007', '-5'].map(readQuantity)).toEqual([1, 1, 1, 12, 7, 1]);
 });

@@ -68,6 +68,3 @@ export function budgetDeposit({ depositMode, depositPercentText, depositAmountTe
     ? readNumber(depositAmountText)
     : roundMoney((total * readNumber(depositPercentText)) / 100);
 }
-
-/** The whole number that the text begins with. A concept always has one unit at least. */
-export const readQuantity = (typed: string): number => Math.max(1, parseInt(typed, 10) || 1);
