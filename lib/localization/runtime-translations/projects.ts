@@ -1,0 +1,3 @@
+import type { RuntimeTranslationEntry } from './types';
+
+export const projectsTranslations: RuntimeTranslationEntry[] = [];
