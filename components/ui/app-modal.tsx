@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { Modal, Pressable, View } from 'react-native';
-import { useColorScheme } from '@/components/providers/theme-provider';
+import { usePaletteName } from '@/components/providers/dark-palette';
 import { themeVariables } from './theme-variables';
 
 type AppModalProps = PropsWithChildren<{
@@ -26,7 +26,7 @@ export function AppModal({
   outsideCloses = false,
   children,
 }: AppModalProps) {
-  const scheme = useColorScheme();
+  const palette = usePaletteName();
   return (
     <Modal
       transparent
@@ -37,7 +37,7 @@ export function AppModal({
       onRequestClose={onClose}
       aria-label={label}
     >
-      <View style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)' }, themeVariables[scheme]]}>
+      <View style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)' }, themeVariables[palette]]}>
         {outsideCloses ? <Pressable aria-hidden tabIndex={-1} className="absolute inset-0" onPress={onClose} /> : null}
         {children}
       </View>

@@ -1,6 +1,8 @@
+import { useIsFocused } from 'expo-router';
 import type { ReactNode } from 'react';
-import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { StatusBar, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
+import { usePaletteName } from '@/components/providers/dark-palette';
 import { ThemedView } from './themed-view';
 
 interface ScreenContainerProps extends Omit<ViewProps, 'style'> {
@@ -25,11 +27,18 @@ export function ScreenContainer({
   safeAreaClassName = '',
   ...props
 }: ScreenContainerProps) {
+  const alwaysDark = usePaletteName() === 'fixedDark';
   return (
     <ThemedView {...props} className={`flex-1 ${containerClassName}`}>
+      {alwaysDark ? <LightStatusBar /> : null}
       <SafeAreaView edges={edges} className={`flex-1 ${safeAreaClassName}`} style={style}>
         <View className={`flex-1 ${className}`}>{children}</View>
       </SafeAreaView>
     </ThemedView>
   );
+}
+
+/** Dark signs would vanish on a screen that stays dark in the light scheme. Screens opened over it get theirs back. */
+function LightStatusBar() {
+  return useIsFocused() ? <StatusBar barStyle="light-content" /> : null;
 }

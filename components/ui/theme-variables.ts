@@ -1,8 +1,12 @@
 import { vars } from 'nativewind';
-import { SchemeColors, themeTokens, type ColorScheme } from './theme';
+import { FixedDarkColors, SchemeColors, themeTokens, type SchemePalette } from './theme';
 
-const variablesOf = (scheme: ColorScheme) =>
-  vars(Object.fromEntries(themeTokens.map((token) => [`--color-${token}`, SchemeColors[scheme][token]])));
+const variablesOf = (palette: SchemePalette) =>
+  vars(Object.fromEntries(themeTokens.map((token) => [`--color-${token}`, palette[token]])));
 
-/** The style that tells the colour classes below it (`bg-surface`, `text-muted`) the values of a scheme. */
-export const themeVariables = { light: variablesOf('light'), dark: variablesOf('dark') };
+/** The style that tells the colour classes below it (`bg-surface`, `text-muted`) the values of a palette. */
+export const themeVariables = {
+  light: variablesOf(SchemeColors.light),
+  dark: variablesOf(SchemeColors.dark),
+  fixedDark: variablesOf(FixedDarkColors),
+};

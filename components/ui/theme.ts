@@ -49,4 +49,28 @@ export const Colors: Record<ColorScheme, Palette> = {
   dark: buildRuntimePalette(SchemeColors.dark),
 };
 
+/** The same in both schemes: `DarkPalette` gives them to the screens and dialogs that are always dark. */
+export const FixedDarkColors: Palette = buildRuntimePalette({
+  primary: '#E8862A',
+  background: '#111315',
+  surface: '#1C2024',
+  foreground: '#F5F7F8',
+  muted: '#A7AFB7',
+  border: '#343A40',
+  success: '#34C759',
+  warning: '#FBBF24',
+  error: '#F87171',
+});
+
+/** What the always dark screens fill beside the nine tokens: a control on a card, and behind an icon or a notice. */
+export const FixedDarkFills = {
+  raised: '#252A2F',
+  primary: '#3A2818',
+  info: '#172A35',
+  success: '#183024',
+} as const;
+
+/** The icon on `FixedDarkFills.info`. */
+export const FIXED_DARK_INFO = '#76B9E8';
+
 export const Fonts = { sans: 'normal', serif: 'serif', rounded: 'normal', mono: 'monospace' } as const;

@@ -1,8 +1,9 @@
-import { useColorScheme } from '@/components/providers/theme-provider';
-import { Colors, type ColorScheme, type Palette } from './theme';
+import { usePaletteName } from '@/components/providers/dark-palette';
+import { Colors, FixedDarkColors, type ColorScheme, type Palette } from './theme';
 
-/** The palette of the active scheme, or of the one asked for. */
+/** The palette that holds here (the active scheme's, or the one of `DarkPalette`), or that of the scheme asked for. */
 export function useColors(scheme?: ColorScheme): Palette {
-  const active = useColorScheme();
-  return Colors[scheme ?? active];
+  const name = usePaletteName();
+  if (scheme) return Colors[scheme];
+  return name === 'fixedDark' ? FixedDarkColors : Colors[name];
 }

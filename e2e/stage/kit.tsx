@@ -1,10 +1,12 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { DarkPalette } from '@/components/providers/dark-palette';
 import { useThemeContext } from '@/components/providers/theme-provider';
 import { AmountField } from '@/components/ui/amount-field';
 import { AppText } from '@/components/ui/app-text';
 import { Badge } from '@/components/ui/badge';
+import { BottomSheet } from '@/components/ui/bottom-sheet';
 import { Button } from '@/components/ui/button';
 import { Chips, Segments } from '@/components/ui/choices';
 import { ContinueButton } from '@/components/ui/continue-button';
@@ -14,7 +16,9 @@ import { EmptyState } from '@/components/ui/empty-state';
 import { DecimalField, MeasurementField, TextField } from '@/components/ui/field';
 import { FilePicture } from '@/components/ui/file-picture';
 import { FoldingCard } from '@/components/ui/folding-card';
+import { Icon } from '@/components/ui/icon';
 import { IconButton } from '@/components/ui/icon-button';
+import { LoadFailure } from '@/components/ui/load-failure';
 import { LoadingState } from '@/components/ui/loading-state';
 import { Notice } from '@/components/ui/notice';
 import { OptionCard } from '@/components/ui/option-card';
@@ -23,6 +27,7 @@ import { QuickHelpCard } from '@/components/ui/quick-help-card';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { SectionCard } from '@/components/ui/section-card';
 import { SwitchRow } from '@/components/ui/switch-row';
+import { FIXED_DARK_INFO, FixedDarkFills } from '@/components/ui/theme';
 import { useColors } from '@/components/ui/use-colors';
 import { pictures } from '@/lib/platform/pictures';
 
@@ -60,6 +65,7 @@ export default function KitStage() {
       <Photos />
       <Lines />
       <States />
+      <AlwaysDark />
     </ScrollPage>
   );
 }
@@ -284,6 +290,43 @@ function States() {
       <Button kind="success" icon="check" label="Finalizar levantamiento" onPress={() => undefined} />
       <Button fill="#B45309" icon="picture-as-pdf" label="Generar PDF" onPress={() => undefined} />
       <LoadingState />
+      <Failure />
     </>
+  );
+}
+
+function Failure() {
+  const [attempts, setAttempts] = useState(0);
+  return (
+    <LoadFailure
+      title="No se pudieron leer los proyectos."
+      text={attempts > 0 ? `Intentos: ${attempts}` : undefined}
+      onRetry={() => setAttempts(attempts + 1)}
+    />
+  );
+}
+
+function AlwaysDark() {
+  const [open, setOpen] = useState(false);
+  return (
+    <DarkPalette>
+      <SectionCard title="Guía general" description="Oscura también en el tema claro">
+        <View className="flex-row gap-2">
+          {Object.entries(FixedDarkFills).map(([name, fill]) => (
+            <View
+              key={name}
+              className="h-12 flex-1 items-center justify-center rounded-xl"
+              style={{ backgroundColor: fill }}
+            >
+              <Icon name="lightbulb-outline" color={name === 'info' ? FIXED_DARK_INFO : '#F5F7F8'} />
+            </View>
+          ))}
+        </View>
+        <Button icon="menu-book" label="Abrir aviso" onPress={() => setOpen(true)} />
+        <BottomSheet visible={open} title="Aviso de privacidad" onClose={() => setOpen(false)}>
+          <AppText tone="muted">Tu elección no limita ninguna función.</AppText>
+        </BottomSheet>
+      </SectionCard>
+    </DarkPalette>
   );
 }
