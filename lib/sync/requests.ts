@@ -1,12 +1,12 @@
-const listeners = new Set<() => void>();
+import { createSignal } from '@/lib/records/signal';
 
-/** Tells whoever exchanges records with the server that something was saved. Never waits for the exchange. */
-export function requestSyncAfterSave(): void {
-  for (const listener of listeners) listener();
-}
+const requests = createSignal();
 
-/** Gives the function that ends the subscription. */
-export function subscribeSyncRequested(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+/** Heard by whoever exchanges records with the server. */
+export const subscribeSyncRequested = requests.subscribe;
+
+/** A screen wants fresh records. Never waits for the exchange. */
+export const requestSyncNow = requests.emit;
+
+/** A record was saved. Never waits for the exchange. */
+export const requestSyncAfterSave = requests.emit;
