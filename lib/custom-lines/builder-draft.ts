@@ -1,4 +1,4 @@
-import { clock } from '@/lib/platform/clock';
+import { isoNow } from '@/lib/records/iso-now';
 import { CUSTOM_LINE_SCHEMA_VERSION } from './definition-shape';
 import { deterministicCustomLineId } from './line-id';
 import type { CustomLineDefinitionV2, CustomTestMeasures } from './types';
@@ -7,9 +7,6 @@ import type { CustomLineDefinitionV2, CustomTestMeasures } from './types';
 export const DEFAULT_CUSTOM_BAR_LENGTH_CM = 610;
 
 export const DEFAULT_CUSTOM_TEST_MEASURES: Readonly<CustomTestMeasures> = { baseCm: 120, heightCm: 150 };
-
-/** The time that the builder stamps on what it makes. */
-export const isoNow = (): string => clock.now().toISOString();
 
 /** A line to be filled in by the builder, at its place in the workshop's list. */
 export function createEmptyCustomLineDraft(index: number, createdAt = isoNow()): CustomLineDefinitionV2 {

@@ -1,4 +1,4 @@
-import { isoNow } from './builder-draft';
+import { isoNow } from '@/lib/records/iso-now';
 import { nextNestedId } from './builder-ids';
 import type { CustomHardwareDefinition, CustomHardwareUsage, CustomLineDefinitionV2, CustomVariant } from './types';
 

@@ -1,5 +1,6 @@
+import { isoNow } from '@/lib/records/iso-now';
 import { customBarParameters, unconfiguredCustomPricing } from './bar-parameters';
-import { DEFAULT_CUSTOM_BAR_LENGTH_CM, isoNow } from './builder-draft';
+import { DEFAULT_CUSTOM_BAR_LENGTH_CM } from './builder-draft';
 import { freeCustomId, idsOf } from './builder-ids';
 import { plainFormula } from './formulas';
 import type {

@@ -1,5 +1,5 @@
 import { clock } from '@/lib/platform/clock';
-import { isoNow } from './builder-draft';
+import { isoNow } from '@/lib/records/iso-now';
 import { freeCustomId, idsOf, nextNestedId } from './builder-ids';
 import { profileInventoryGroup } from './builder-profiles';
 import { plainFormula } from './formulas';

@@ -1,3 +1,4 @@
+import { fnv1a32 } from '@/lib/records/fnv1a32';
 import { isRecord } from '@/lib/records/is-record';
 
 /**
@@ -7,15 +8,6 @@ import { isRecord } from '@/lib/records/is-record';
 export function deterministicCustomLineId(namespace: string, path: string, index: number, value: unknown): string {
   const hash = fnv1a32([namespace, path, index, canonicalize(value)].join('|'));
   return `legacy_${hash.toString(36).padStart(7, '0')}`;
-}
-
-/** Over UTF-16 units, not bytes. */
-export function fnv1a32(text: string): number {
-  let hash = 0x811c9dc5;
-  for (let position = 0; position < text.length; position += 1) {
-    hash = Math.imul(hash ^ text.charCodeAt(position), 0x01000193);
-  }
-  return hash >>> 0;
 }
 
 /** JSON with its keys in order; an absent value reads "undefined". */

@@ -1,5 +1,6 @@
 import { clock } from '@/lib/platform/clock';
 import { randomSource } from '@/lib/platform/random';
+import { isoNow } from '@/lib/records/iso-now';
 import type {
   CustomAdditionalProfileV1,
   CustomFormulaV1,
@@ -63,7 +64,7 @@ export function createDefaultModulations(): CustomModulationV1[] {
 
 /** The line at a place in the workshop's list, counted from 0. */
 export function createDefaultCustomLine(index: number): CustomLineV1 {
-  const now = clock.now().toISOString();
+  const now = isoNow();
   return {
     id: generateId(),
     nombre: `Línea Personalizada ${index + 1}`,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { deterministicCustomLineId, fnv1a32 } from './line-id';
+import { deterministicCustomLineId } from './line-id';
 import type { CustomLineDefinitionV2 } from './types';
 import { validateCustomLineDefinitionV2 } from './validate-definition';
 import { migrateCustomLinesV1ToEnvelopeV2, migrateCustomLinesV1ToV2, migrateCustomLineV1ToV2 } from './v1-migration';
@@ -40,14 +40,6 @@ const stored = {
 };
 
 const issuesOf = ({ review }: CustomLineDefinitionV2) => review.issues.map(({ code, path }) => `${code} ${path}`);
-
-test.each([
-  ['', '0ztntfp'],
-  ['abc', '07aigaz'],
-  ['ñ', '0w750ik'],
-])('"%s" hashes to %s, as in lines already stored', (text, hash) => {
-  expect(fnv1a32(text).toString(36).padStart(7, '0')).toBe(hash);
-});
 
 test('an id depends on what a record holds, not on the order of its keys', () => {
   const id = (value: unknown) => deterministicCustomLineId('line', 'path', 0, value);

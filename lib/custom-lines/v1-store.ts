@@ -1,5 +1,5 @@
+import { isoNow } from '@/lib/records/iso-now';
 import { isBuilderLine } from './builder-line';
-import { isoNow } from './builder-draft';
 import { CUSTOM_LINES_MAX } from './definition-shape';
 import { deleteCustomLineDefinitionV2, loadCustomLinesEnvelopeV2, updateCustomLinesV2 } from './store';
 import type { CustomLineDefinitionV2 } from './types';

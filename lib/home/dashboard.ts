@@ -1,6 +1,7 @@
 import { parseQuoteDate } from '@/lib/localization/dates';
 import type { Translator } from '@/lib/localization/types';
 import type { Quotation } from '@/lib/history/types';
+import { newestFirst } from '@/lib/records/newest-first';
 
 const RECENT = 3;
 
@@ -17,7 +18,7 @@ export function summarizeHistory(history: readonly Quotation[]): Dashboard {
   return {
     quotations: history.length,
     quotedValue: history.reduce((sum, quotation) => sum + recommendedPrice(quotation), 0),
-    recent: newestFirst(history).slice(0, RECENT),
+    recent: newestFirst(history, dayOf, RECENT),
   };
 }
 
@@ -25,15 +26,9 @@ export function recommendedPrice({ precioRecomendado }: Partial<Quotation>): num
   return typeof precioRecomendado === 'number' && Number.isFinite(precioRecomendado) ? precioRecomendado : 0;
 }
 
-/** Equal dates keep the history's order; quotations whose date doesn't read come last. */
-function newestFirst(history: readonly Quotation[]): Quotation[] {
-  const time = (quotation: Quotation) =>
-    parseQuoteDate(quotation.fecha, quotation.regionalConfig?.locale)?.getTime() ?? -Infinity;
-  return history
-    .map((quotation) => ({ quotation, at: time(quotation) }))
-    .sort((a, b) => (a.at === b.at ? 0 : b.at - a.at))
-    .map(({ quotation }) => quotation);
-}
+/** Quotations whose date doesn't read come last. */
+const dayOf = ({ fecha, regionalConfig }: Quotation): number =>
+  parseQuoteDate(fecha, regionalConfig?.locale)?.getTime() ?? -Infinity;
 
 /** The client's name, else what the quotation is for. */
 export function quotationTitle(quotation: Partial<Quotation>, t: Translator): string {

@@ -1,6 +1,6 @@
-import { clock } from '@/lib/platform/clock';
 import { isOwnFile } from '@/lib/platform/files/addresses';
 import { isRecord } from '@/lib/records/is-record';
+import { isoNow } from '@/lib/records/iso-now';
 import { cleanImportedSettings } from '@/lib/settings/import-settings';
 import type { AppSettings } from '@/lib/settings/types';
 import { APP_TAG } from './app-tag';
@@ -20,7 +20,7 @@ interface ConfigExport {
 /** Rejects when the settings can't be read: a backup of the defaults would be taken for one of the workshop's prices. */
 export async function exportConfigJson(): Promise<string> {
   const settings = await readSettings();
-  const file: ConfigExport = { version: 2, app: APP_TAG, type: TYPE, exportDate: clock.now().toISOString(), settings };
+  const file: ConfigExport = { version: 2, app: APP_TAG, type: TYPE, exportDate: isoNow(), settings };
   return JSON.stringify(file, null, 2);
 }
 

@@ -1,7 +1,8 @@
 import type { Quotation } from '@/lib/history/types';
-import { clock } from '@/lib/platform/clock';
 import { isOwnFile } from '@/lib/platform/files/addresses';
 import { isRecord } from '@/lib/records/is-record';
+import { isoNow } from '@/lib/records/iso-now';
+import { newestFirst } from '@/lib/records/newest-first';
 import { APP_TAG } from './app-tag';
 import { changeHistory, readHistory, type History } from './history-store';
 import { cleanImportedQuotation, readNumberField } from './import-quotation';
@@ -18,7 +19,7 @@ interface HistoryExport {
 /** Rejects when the history can't be read: an empty backup would be taken for a good one. */
 export async function exportHistoryJson(): Promise<string> {
   const quotations = await readHistory();
-  const exportDate = clock.now().toISOString();
+  const exportDate = isoNow();
   const file: HistoryExport = { version: 2, app: APP_TAG, exportDate, totalQuotations: quotations.length, quotations };
   return JSON.stringify(file, null, 2);
 }
@@ -31,7 +32,7 @@ export async function importHistoryJson(text: string): Promise<{ imported: numbe
     const storedIds = new Set(history.map(({ id }) => id));
     const unknown = quotations.filter(({ id }) => !storedIds.has(id));
     added = withOwnIds(unknown, storedIds);
-    return [...history, ...added].sort(newestFirst);
+    return newestFirst([...history, ...added], ({ id }) => leadingNumber(id));
   });
   return { imported: added.length, duplicates: quotations.length - added.length };
 }
@@ -63,12 +64,6 @@ function withOwnIds(quotations: Quotation[], storedIds: ReadonlySet<string>): Qu
     given.add(id);
     return { ...quotation, id };
   });
-}
-
-function newestFirst(a: Quotation, b: Quotation): number {
-  const [first, second] = [leadingNumber(a.id), leadingNumber(b.id)];
-  if (first === second) return 0;
-  return first > second ? -1 : 1;
 }
 
 /** An id begins with the time of creation. Files may hold numbers of any length, so they are counted exactly. */

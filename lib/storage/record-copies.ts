@@ -1,6 +1,6 @@
-import { clock } from '@/lib/platform/clock';
 import { keyValueStore } from '@/lib/platform/key-value';
 import { isRecord } from '@/lib/records/is-record';
+import { isoNow } from '@/lib/records/iso-now';
 import { readBackupFile, writeBackupFile } from './backup-file';
 import { keepDamagedText } from './damaged-text';
 import { parseJson } from './parse-json';
@@ -109,7 +109,7 @@ export function recordCopies<T>({ name, key, backupKey, backupFile, version, fie
 
   /** Both backups wrap the text of the plain copy, so that megabytes are written out as JSON only once. */
   async function writeBackups(plainText: string): Promise<void> {
-    const updatedAt = clock.now().toISOString();
+    const updatedAt = isoNow();
     const envelope = `{"version":${version},"updatedAt":"${updatedAt}","${field}":${plainText}}`;
     await keyValueStore.set(backupKey, envelope);
     try {

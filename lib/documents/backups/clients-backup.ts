@@ -1,6 +1,7 @@
+import { formatAmount } from '@/lib/localization/format-amount';
 import type { ClientDirectoryEntry } from '@/lib/projects/types';
 import type { BackupDocument } from '../types';
-import { formatAmount, joined, NO_VALUE } from './backup-cells';
+import { joined, NO_VALUE } from './backup-cells';
 import { backupSection } from './backup-section';
 
 export const buildClientsBackupDocument = (clients: readonly ClientDirectoryEntry[]): BackupDocument => ({

@@ -1,6 +1,8 @@
 import type { FinanceTransaction } from '@/lib/finance/types';
+import { formatAmount } from '@/lib/localization/format-amount';
+import { newestFirst } from '@/lib/records/newest-first';
 import type { BackupDocument, BackupSection } from '../types';
-import { formatAmount, formatDate, newestFirst, NO_VALUE, statusLabel } from './backup-cells';
+import { formatDate, NO_VALUE, statusLabel } from './backup-cells';
 import { backupSection } from './backup-section';
 
 const MOST_TRANSACTIONS = 300;

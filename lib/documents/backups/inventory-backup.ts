@@ -1,10 +1,12 @@
+import { materialName, materialNames } from '@/lib/inventory/material-name';
 import type { InventoryState } from '@/lib/inventory/types';
+import { newestFirst } from '@/lib/records/newest-first';
 import { ownValue } from '@/lib/records/own-value';
 import type { BackupDocument } from '../types';
-import { formatDate, newestFirst, NO_VALUE, statusLabel } from './backup-cells';
+import { formatDate, NO_VALUE, statusLabel } from './backup-cells';
 import { BACKUP_CATEGORY_LABELS } from './backup-labels';
 import { backupSection } from './backup-section';
-import { materialName, materialNames, measureText } from './materials';
+import { measureText } from './measure-text';
 
 const MOST_MOVEMENTS = 200;
 

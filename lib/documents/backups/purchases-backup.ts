@@ -1,7 +1,9 @@
 import type { InventoryState } from '@/lib/inventory/types';
+import { formatAmount } from '@/lib/localization/format-amount';
 import type { PurchaseOrder } from '@/lib/purchases/types';
+import { newestFirst } from '@/lib/records/newest-first';
 import type { BackupDocument } from '../types';
-import { formatAmount, formatDate, joined, newestFirst, NO_VALUE, statusLabel } from './backup-cells';
+import { formatDate, joined, NO_VALUE, statusLabel } from './backup-cells';
 import { backupSection } from './backup-section';
 
 export function buildPurchasesBackupDocument({ purchases, suppliers }: InventoryState): BackupDocument {

@@ -1,7 +1,8 @@
 import type { Quotation } from '@/lib/history/types';
+import { formatAmount } from '@/lib/localization/format-amount';
 import { getQuotationPhysicalPieceCount } from '@/lib/quote/saved-quotation-pieces';
 import type { BackupDocument } from '../types';
-import { formatAmount, NO_VALUE, statusLabel } from './backup-cells';
+import { NO_VALUE, statusLabel } from './backup-cells';
 import { backupSection } from './backup-section';
 
 export const buildQuotationsBackupDocument = (quotations: readonly Quotation[]): BackupDocument => ({

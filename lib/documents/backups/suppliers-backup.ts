@@ -1,9 +1,10 @@
+import { materialNames } from '@/lib/inventory/material-name';
 import type { InventoryItem } from '@/lib/inventory/types';
+import { formatAmount } from '@/lib/localization/format-amount';
 import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/purchases/types';
 import type { BackupDocument } from '../types';
-import { formatAmount, joined, NO_VALUE } from './backup-cells';
+import { joined, NO_VALUE } from './backup-cells';
 import { backupSection } from './backup-section';
-import { materialNames } from './materials';
 
 export function buildSuppliersBackupDocument(
   suppliers: readonly InventorySupplier[],

@@ -1,0 +1,18 @@
+import { writeNumber } from './numbers';
+
+const formatters = new Map<string, Intl.NumberFormat>();
+
+/**
+ * An amount in a record's own currency, also in one that the settings don't offer. Always written as in Mexico, unlike
+ * `formatMoney`, which follows the settings.
+ */
+export function formatAmount(amount: number, currency = 'MXN'): string {
+  try {
+    const formatter = formatters.get(currency) ?? new Intl.NumberFormat('es-MX', { style: 'currency', currency });
+    formatters.set(currency, formatter);
+    return writeNumber(formatter, amount);
+  } catch {
+    // The platform refuses a code that isn't three letters.
+    return `${currency} ${amount.toFixed(2)}`;
+  }
+}

@@ -1,0 +1,4 @@
+import { clock } from '@/lib/platform/clock';
+
+/** The time that stored records are stamped with. */
+export const isoNow = (): string => clock.now().toISOString();
