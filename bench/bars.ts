@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { optimizarBarras } from '@/lib/engine/bars';
+import { optimizarBarras } from '@/lib/engine/bars/bars';
 import { plainBars } from './reference/plain-bars';
 
 const ROUNDS = 100;

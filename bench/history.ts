@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Quotation } from '@/lib/history/types';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
-import { loadHistory, persistHistory, saveQuotation } from '@/lib/storage/history-store';
+import { loadHistory, persistHistory, saveQuotation } from '@/lib/history/history-store';
 import { median } from './tools.mjs';
 
 const KEY = '@tolvarinesca_history';

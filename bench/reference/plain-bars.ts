@@ -1,4 +1,4 @@
-import type { OptimizedBar } from '@/lib/engine/bar-types';
+import type { OptimizedBar } from '@/lib/engine/bars/bar-types';
 
 /**
  * The packing rule read word by word: for every cut, all open bars are looked through from the first. The app's own

@@ -8,7 +8,7 @@ import { documentPicker } from '@/lib/platform/documents';
 import { fileStore } from '@/lib/platform/files';
 import { fileUri } from '@/lib/platform/files/addresses';
 import { sharing } from '@/lib/platform/share';
-import { exportHistoryJson, importHistoryJson } from '@/lib/storage/history-file';
+import { exportHistoryJson, importHistoryJson } from '@/lib/history/history-file';
 
 const JSON_TYPE = 'application/json';
 

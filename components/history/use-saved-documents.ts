@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/providers/localization-provider';
 import { useOneAtATime } from '@/components/summary/use-one-at-a-time';
 import { generateClientPdf } from '@/lib/documents/client-quotation';
 import { getLogoBase64 } from '@/lib/documents/company-logo';
-import { generateAlumineroPdf } from '@/lib/documents/cutting-order';
+import { generateAlumineroPdf } from '@/lib/documents/cutting-order/cutting-order';
 import { generateContractPdf } from '@/lib/documents/service-contract';
 import { shareQuotation } from '@/lib/documents/share-text';
 import { generateAndSharePdf } from '@/lib/documents/workshop-quotation';

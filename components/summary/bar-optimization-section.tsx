@@ -8,7 +8,7 @@ import { SectionCard } from '@/components/ui/section-card';
 import type { ThemeToken } from '@/components/ui/theme';
 import { useColors } from '@/components/ui/use-colors';
 import { useFormats } from '@/components/ui/use-formats';
-import type { ProfileBarInsights } from '@/lib/engine/bar-types';
+import type { ProfileBarInsights } from '@/lib/engine/bars/bar-types';
 import type { ManualAccessoryBar } from '@/lib/engine/cost-types';
 import { uiText } from '@/lib/localization/ui-text';
 import { optimizerTotals } from '@/lib/summary/optimizer-totals';

@@ -4,9 +4,9 @@ import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { FoldingCard } from '@/components/ui/folding-card';
 import { useFormats } from '@/components/ui/use-formats';
-import type { OptimizedBar, ProfileBarInsights } from '@/lib/engine/bar-types';
-import { HEAD_TRIM } from '@/lib/engine/bars';
-import { overlongCutMessage } from '@/lib/engine/overlong-cut';
+import type { OptimizedBar, ProfileBarInsights } from '@/lib/engine/bars/bar-types';
+import { HEAD_TRIM } from '@/lib/engine/bars/bars';
+import { overlongCutMessage } from '@/lib/engine/bars/overlong-cut';
 import { uiText } from '@/lib/localization/ui-text';
 import { finishLabel } from '@/lib/summary/labels';
 

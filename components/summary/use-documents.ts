@@ -1,7 +1,7 @@
 import { generateClientPdf } from '@/lib/documents/client-quotation';
 import { getLogoBase64 } from '@/lib/documents/company-logo';
 import { generateCutSheetPdf } from '@/lib/documents/cut-sheet';
-import { generateAlumineroPdf } from '@/lib/documents/cutting-order';
+import { generateAlumineroPdf } from '@/lib/documents/cutting-order/cutting-order';
 import { generateContractPdf } from '@/lib/documents/service-contract';
 import { shareQuotation } from '@/lib/documents/share-text';
 import type { PdfData, PdfDesignId } from '@/lib/documents/types';

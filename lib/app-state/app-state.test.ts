@@ -7,8 +7,8 @@ import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { getProfessionalValue } from '@/lib/settings/professional';
 import type { AppSettings } from '@/lib/settings/types';
-import { loadHistory, persistHistory } from '@/lib/storage/history-store';
-import { readSettings, saveSettings } from '@/lib/storage/settings-store';
+import { loadHistory, persistHistory } from '@/lib/history/history-store';
+import { readSettings, saveSettings } from '@/lib/settings/settings-store';
 import { createAppState } from './app-state';
 import { subscribeToPersistedSettings } from './persisted-settings';
 

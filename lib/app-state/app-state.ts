@@ -4,7 +4,7 @@ import { releaseQuotationInventory } from '@/lib/inventory/reservations';
 import { updateInventoryState } from '@/lib/inventory/store';
 import type { InventoryState } from '@/lib/inventory/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
-import * as store from '@/lib/storage/history-store';
+import * as store from '@/lib/history/history-store';
 import { createSettingsState, type SettingsState } from './settings-state';
 import { STATUS_EFFECTS } from './status-effects';
 

@@ -3,7 +3,7 @@ import { alerts } from '@/lib/platform/alert';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { setActiveProfessionalSettings } from '@/lib/settings/professional';
 import type { AppSettings } from '@/lib/settings/types';
-import { loadSettings, readSettings, saveSettings } from '@/lib/storage/settings-store';
+import { loadSettings, readSettings, saveSettings } from '@/lib/settings/settings-store';
 import { announcePersistedSettings } from './persisted-settings';
 
 export interface SettingsState {

@@ -1,6 +1,6 @@
-import { optimizeCustomProfilesV2 } from '@/lib/engine/custom-bars';
-import type { PanelFillCost } from '@/lib/engine/fill-types';
-import { calcPanelFillCost } from '@/lib/engine/panel-fill';
+import { optimizeCustomProfilesV2 } from '@/lib/engine/bars/custom-bars';
+import type { PanelFillCost } from '@/lib/engine/fill/fill-types';
+import { calcPanelFillCost } from '@/lib/engine/fill/panel-fill';
 import { roundHalfUp } from '@/lib/engine/rounding';
 import { bundleRenderModel } from './bundle-render';
 import { bundleSnapshot } from './bundle-snapshot';

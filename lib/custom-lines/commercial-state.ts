@@ -1,6 +1,6 @@
 import { isAmount } from '@/lib/records/amount';
 import { customBarParameters } from './bar-parameters';
-import { isBuilderLine } from './builder-line';
+import { isBuilderLine } from './builder/line';
 import { commonCustomFinishIdsV2, usedProfileIds } from './common-finishes';
 import type { CustomCommercialCheck, CustomFinishReference } from './result-types';
 import type { CustomFinishPrice, CustomHardwareDefinition, CustomLineDefinitionV2, CustomProfile } from './types';

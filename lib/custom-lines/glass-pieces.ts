@@ -1,4 +1,4 @@
-import { getPrecioVidrioComercialM2 } from '@/lib/engine/glass-price';
+import { getPrecioVidrioComercialM2 } from '@/lib/engine/glass/glass-price';
 import { roundHalfUp } from '@/lib/engine/rounding';
 import type { PanelFillArea } from '@/lib/engine/types';
 import { isAmount } from '@/lib/records/amount';

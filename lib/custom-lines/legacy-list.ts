@@ -1,7 +1,7 @@
 import { keyValueStore } from '@/lib/platform/key-value';
 import { CustomLinesStorageError } from './storage-error';
 import type { CustomLineDefinitionV2, CustomLinesEnvelopeV2, CustomReviewIssue } from './types';
-import { migrateCustomLinesV1ToEnvelopeV2 } from './v1-migration';
+import { migrateCustomLinesV1ToEnvelopeV2 } from './v1/migration';
 
 /** Read until there is a newer store, and left as it is. */
 export const CUSTOM_LINES_LEGACY_KEY = '@tolvarinesca_custom_lines';

@@ -1,5 +1,5 @@
-import type { CustomProfileOptimization } from '@/lib/engine/bar-types';
-import type { PanelFillCost } from '@/lib/engine/fill-types';
+import type { CustomProfileOptimization } from '@/lib/engine/bars/bar-types';
+import type { PanelFillCost } from '@/lib/engine/fill/fill-types';
 import type {
   GlassProcesses,
   GlassType,

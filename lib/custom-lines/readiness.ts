@@ -1,6 +1,6 @@
 import { isAmount } from '@/lib/records/amount';
 import { customBarParameters } from './bar-parameters';
-import { isBuilderLine } from './builder-line';
+import { isBuilderLine } from './builder/line';
 import { validateCustomCommercialConfigurationV2 } from './commercial-state';
 import type { CustomLineDefinitionV2, CustomModulation, CustomProfile } from './types';
 import { validateCustomLineDefinitionV2 } from './validate-definition';

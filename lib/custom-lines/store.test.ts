@@ -10,7 +10,7 @@ import {
   saveCustomLineDefinitionV2,
 } from './store';
 import type { CustomLineDefinitionV2, CustomLinesEnvelopeV2 } from './types';
-import { createDefaultCustomLine } from './v1-defaults';
+import { createDefaultCustomLine } from './v1/defaults';
 
 const PRIMARY = '@tolvarinesca_custom_lines_v2';
 const BACKUP = '@tolvarinesca_custom_lines_backup_v2';

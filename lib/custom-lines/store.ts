@@ -1,7 +1,7 @@
 import { isoNow } from '@/lib/records/iso-now';
 import { keepDamagedText } from '@/lib/storage/damaged-text';
 import { serialChain } from '@/lib/storage/serial-chain';
-import { createEmptyCustomLineDraft } from './builder-draft';
+import { createEmptyCustomLineDraft } from './builder/draft';
 import { reconcileCustomCommercialState } from './commercial-state';
 import { CUSTOM_LINE_LEGACY_TIMESTAMP, CUSTOM_LINE_SCHEMA_VERSION, CUSTOM_LINES_MAX } from './definition-shape';
 import { CUSTOM_LINES_V2_KEY, persistCustomLinesEnvelopeV2, readEnvelopeCopies } from './envelope-copies';

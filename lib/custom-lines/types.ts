@@ -1,5 +1,5 @@
 import type { GlassProcesses, GlassType } from '@/lib/engine/types';
-import type { CustomApertureTypeV1 } from './v1-types';
+import type { CustomApertureTypeV1 } from './v1/types';
 
 /**
  * A product line that a workshop defined itself, as it is stored. Lengths are centimetres. Optional fields are

@@ -1,4 +1,4 @@
-import { buildGridTopology } from '@/lib/engine/grid-topology';
+import { buildGridTopology } from '@/lib/engine/grid/grid-topology';
 import type { GridBarType } from '@/lib/engine/types';
 import { clamp } from '@/lib/records/clamp';
 import type { ProductVisualBox, ProductVisualGeometryLeaf } from './geometry-types';

@@ -1,4 +1,4 @@
-import { getHorizontalProfileHeight } from '@/lib/engine/horizontal-profiles';
+import { getHorizontalProfileHeight } from '@/lib/engine/cuts/horizontal-profiles';
 import type { HorizontalProfile, HorizontalProfiles, LineId } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
 import { ownValue } from '@/lib/records/own-value';

@@ -1,4 +1,4 @@
-import { normalizeHorizontalProfiles } from '@/lib/engine/horizontal-profiles';
+import { normalizeHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profiles';
 import type { QuotePiece } from '@/lib/quote/types';
 import type { AluminumFinish } from '@/lib/settings/types';
 import { resolveFinish } from './finish-appearance';

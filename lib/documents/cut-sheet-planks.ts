@@ -1,5 +1,5 @@
-import { calcDuelaCuts, isDuelaFill, optimizeDuelaBarras } from '@/lib/engine/panel-fill';
-import type { DuelaCut } from '@/lib/engine/fill-types';
+import { calcDuelaCuts, isDuelaFill, optimizeDuelaBarras } from '@/lib/engine/fill/panel-fill';
+import type { DuelaCut } from '@/lib/engine/fill/fill-types';
 import type { PanelFillType } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
 import { cutRow } from './cut-table';

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { PanelFillArea } from '@/lib/engine/types';
 import { DEFAULT_MEASUREMENT_PREFERENCES } from '@/lib/localization/measurement';
 import { buildCutSheetHtml } from './cut-sheet';
-import { buildAlumineroHtml } from './cutting-order';
+import { buildAlumineroHtml } from './cutting-order/cutting-order';
 import { fixtureData, fixturePiece, textsOf } from './document-fixture';
 import { buildShareText } from './share-text';
 import type { PdfData } from './types';

@@ -1,5 +1,5 @@
 import { customGlassDocumentDetails } from '@/lib/custom-lines/glass-document-details';
-import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/laminated-glass';
+import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/glass/laminated-glass';
 import type { GlassProcesses, LaminatedGlassConfig } from '@/lib/engine/types';
 import { isHingedWindow } from '@/lib/quote/hinged-window';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';

@@ -1,6 +1,6 @@
-import type { DuelaBar } from '@/lib/engine/fill-types';
-import { overlongCutMessage } from '@/lib/engine/overlong-cut';
-import { DUELA_BAR_LENGTH_CM } from '@/lib/engine/panel-fill';
+import type { DuelaBar } from '@/lib/engine/fill/fill-types';
+import { overlongCutMessage } from '@/lib/engine/bars/overlong-cut';
+import { DUELA_BAR_LENGTH_CM } from '@/lib/engine/fill/panel-fill';
 import type { PanelFillType, PlankOrientation } from '@/lib/engine/types';
 import { DOCUMENT_COLOR_LABELS, DOCUMENT_FILL_LABELS, labelOf } from './document-labels';
 import { html, type Html } from './html';

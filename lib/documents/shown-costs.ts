@@ -1,4 +1,4 @@
-import { isDuelaFill } from '@/lib/engine/panel-fill';
+import { isDuelaFill } from '@/lib/engine/fill/panel-fill';
 import type { PdfData } from './types';
 
 export type CostKind = 'aluminium' | 'glass' | 'fill' | 'hardware' | 'doorAccessories' | 'finish' | 'mosquitoNet';

@@ -1,5 +1,5 @@
-import type { ManualBarGroup, ProjectBarGroup } from '@/lib/engine/bar-types';
-import type { DuelaBar, DuelaCut, PanelFillCost } from '@/lib/engine/fill-types';
+import type { ManualBarGroup, ProjectBarGroup } from '@/lib/engine/bars/bar-types';
+import type { DuelaBar, DuelaCut, PanelFillCost } from '@/lib/engine/fill/fill-types';
 import type {
   CutLine,
   GlassProcesses,

@@ -6,11 +6,11 @@ import { PROFILE_PRICE_TABLE_KEYS } from '@/lib/settings/record-keys';
 import type { AppSettings, ProfilePriceTableKey } from '@/lib/settings/types';
 import { calcCostoAluminio, mapCutProfileToTableProfile } from './aluminum-cost';
 import { calcCostoPlasticoBano } from './bath-cost';
-import { calcCortesBano } from './bath-cuts';
+import { calcCortesBano } from './cuts/bath-cuts';
 import { calcCostoColor } from './color-cost';
-import { cut } from './cut-line';
-import { calcProductCuts } from './product-cuts';
-import { withGridCuts } from './product-grid-cuts';
+import { cut } from './cuts/cut-line';
+import { calcProductCuts } from './cuts/product-cuts';
+import { withGridCuts } from './grid/product-grid-cuts';
 import type { LineId, ProductId } from './types';
 
 const withPrice = (table: ProfilePriceTableKey, profile: string, finish: string, price: number): AppSettings => ({

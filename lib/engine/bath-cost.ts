@@ -1,5 +1,5 @@
 import type { AppSettings } from '@/lib/settings/types';
-import { halfBathWidth } from './bath-cuts';
+import { halfBathWidth } from './cuts/bath-cuts';
 import { roundTo } from './rounding';
 import type { CutLine } from './types';
 

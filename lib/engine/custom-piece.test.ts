@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { fixtureLine } from '@/lib/custom-lines/line-fixture';
-import type { CustomLineV1 } from '@/lib/custom-lines/v1-types';
+import type { CustomLineV1 } from '@/lib/custom-lines/v1/types';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { calculateCurrentPiece, defaultPieceHardware } from './current-piece';
-import { profileOptimizationInsights } from './piece-insights';
+import { profileOptimizationInsights } from './bars/piece-insights';
 import type { CurrentPieceInput } from './piece-types';
 
 afterEach(() => vi.restoreAllMocks());

@@ -1,9 +1,9 @@
 import { buildCustomPieceBundle } from '@/lib/custom-lines/bundle';
 import type { CustomPanelSelection, CustomPieceBundle, CustomProfilePiece } from '@/lib/custom-lines/piece-types';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
-import { customOptimizationToFullResult, optimizeCustomBundlesProjectV2 } from './custom-bars';
+import { customOptimizationToFullResult, optimizeCustomBundlesProjectV2 } from './bars/custom-bars';
 import { calcCostoTotal, calcPrecioConIva } from './final-price';
-import { calcBundleAreas } from './piece-areas';
+import { calcBundleAreas } from './fill/piece-areas';
 import type { CurrentPieceInput, PieceCalculation } from './piece-types';
 import type { CutLine, GlassCalc } from './types';
 import { withoutCalculation } from './without-calculation';

@@ -1,4 +1,4 @@
-import type { CustomLineV1 } from '@/lib/custom-lines/v1-types';
+import type { CustomLineV1 } from '@/lib/custom-lines/v1/types';
 import type { AppSettings } from '@/lib/settings/types';
 import {
   calcEscuadras4600,

@@ -1,6 +1,6 @@
-import { calcularLineaPersonalizada } from '@/lib/custom-lines/v1-calculation';
-import type { CustomLineV1 } from '@/lib/custom-lines/v1-types';
-import { isDuelaFill } from './panel-fill';
+import { calcularLineaPersonalizada } from '@/lib/custom-lines/v1/calculation';
+import type { CustomLineV1 } from '@/lib/custom-lines/v1/types';
+import { isDuelaFill } from './fill/panel-fill';
 import type { CurrentPieceInput, PieceCalculation } from './piece-types';
 import { priceUnit } from './standard-piece';
 import type { PanelMaterial } from './types';

@@ -1,14 +1,14 @@
 import type { AppSettings } from '@/lib/settings/types';
 import { calcCostoAluminio } from './aluminum-cost';
 import { calcCostoPlasticoBano } from './bath-cost';
-import { calcCortesBano } from './bath-cuts';
+import { calcCortesBano } from './cuts/bath-cuts';
 import type { QuickQuoteResult } from './cost-types';
 import { calcCostoTotal } from './final-price';
 import { calcCostoHerrajes } from './hardware-cost';
 import { calcEscuadras4600, calcHerrajesBano, calcHerrajesNacional } from './hardware-lists';
-import { calcCortesNacional } from './national-window-cuts';
-import { calcVidrio } from './piece-glass';
-import { calcCortes4600 } from './series-4600-cuts';
+import { calcCortesNacional } from './cuts/national-window-cuts';
+import { calcVidrio } from './glass/piece-glass';
+import { calcCortes4600 } from './cuts/series-4600-cuts';
 import type { BathConfig, GlassType, HardwareLine, LineId, ProductId, ProfileInches } from './types';
 
 /**

@@ -5,8 +5,8 @@ import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import type { AppSettings } from '@/lib/settings/types';
 import { calculateCurrentPiece, defaultPieceHardware } from './current-piece';
 import { createEmptyDoorAccessories } from './door-accessories';
-import { calcPieceAreas, getPieceAreas } from './piece-areas';
-import { profileOptimizationInsights } from './piece-insights';
+import { calcPieceAreas, getPieceAreas } from './fill/piece-areas';
+import { profileOptimizationInsights } from './bars/piece-insights';
 import type { ConfiguredPiece } from './piece-types';
 import type { DoorAccessories } from './types';
 

@@ -1,18 +1,18 @@
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
-import { optimizarCortesPorPerfil } from './bars';
+import { optimizarCortesPorPerfil } from './bars/bars';
 import { calcCostoColor } from './color-cost';
 import { buildDoorInternalFrameCuts, calculateDoorAccessoriesCost, isSwingDoorProduct } from './door-accessories';
 import { calcCostoTotal, calcPrecioConIva } from './final-price';
-import { addFramePanes, priceFrameGlass } from './frame-glass';
+import { addFramePanes, priceFrameGlass } from './glass/frame-glass';
 import { calcCostoHerrajes } from './hardware-cost';
 import { calcMosquitero } from './mosquito-net';
-import { calcPanelFillCost } from './panel-fill';
+import { calcPanelFillCost } from './fill/panel-fill';
 import { calcInternalFrameAluminum, calcPieceAluminum } from './piece-aluminum';
-import { calcPieceAreas } from './piece-areas';
-import { calcPieceGlass, USUAL_THICKNESS } from './piece-glass-cost';
+import { calcPieceAreas } from './fill/piece-areas';
+import { calcPieceGlass, USUAL_THICKNESS } from './glass/piece-glass-cost';
 import type { CurrentPieceInput, PieceCalculation } from './piece-types';
-import { calcProductCuts } from './product-cuts';
-import { withGridCuts } from './product-grid-cuts';
+import { calcProductCuts } from './cuts/product-cuts';
+import { withGridCuts } from './grid/product-grid-cuts';
 import { roundTo } from './rounding';
 import { withoutCalculation } from './without-calculation';
 

@@ -1,5 +1,5 @@
 import type { AppSettings } from '@/lib/settings/types';
-import { calcPanelFillCost } from './panel-fill';
+import { calcPanelFillCost } from './fill/panel-fill';
 import type { PieceCalculation } from './piece-types';
 
 /** Nothing calculated, and why. */

@@ -1,6 +1,6 @@
-import { distributeProfilePositions } from '@/lib/engine/grid-redistribution';
-import { GRID_ROOT_REGION_ID } from '@/lib/engine/grid-topology';
-import type { GridLeafOpeningMetrics } from '@/lib/engine/grid-types';
+import { distributeProfilePositions } from '@/lib/engine/grid/grid-redistribution';
+import { GRID_ROOT_REGION_ID } from '@/lib/engine/grid/grid-topology';
+import type { GridLeafOpeningMetrics } from '@/lib/engine/grid/grid-types';
 import type { RegionalBar } from '@/lib/engine/types';
 
 /** Leaf index from 0 to the bars of that leaf. */

@@ -1,5 +1,5 @@
 import type { HorizontalProfiles, LineId, ProfileInches, TwoLeafConfig } from '@/lib/engine/types';
-import { normalizeHorizontalProfiles } from '@/lib/engine/horizontal-profiles';
+import { normalizeHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profiles';
 import { uiText } from '@/lib/localization/ui-text';
 import type { CompositeConfig, CompositeKind } from '@/lib/quote/composite';
 import { getAvailableSheets } from '@/lib/quote/leaf-counts';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { summarizeGridMaterials } from '@/lib/engine/grid-materials';
+import { summarizeGridMaterials } from '@/lib/engine/grid/grid-materials';
 import type { GridSections } from '@/lib/engine/types';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import type { QuoteState } from '@/lib/quote/types';

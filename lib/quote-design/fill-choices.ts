@@ -1,6 +1,6 @@
-import { summarizeGridMaterials } from '@/lib/engine/grid-materials';
-import type { GridMaterialSummary } from '@/lib/engine/grid-types';
-import { calcPieceAreas } from '@/lib/engine/piece-areas';
+import { summarizeGridMaterials } from '@/lib/engine/grid/grid-materials';
+import type { GridMaterialSummary } from '@/lib/engine/grid/grid-types';
+import { calcPieceAreas } from '@/lib/engine/fill/piece-areas';
 import type { PanelFillType } from '@/lib/engine/types';
 import type { QuoteState } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { isAutomaticGridLayout } from '@/lib/engine/grid-layout';
-import { getGridLeafOpeningMetrics } from '@/lib/engine/grid-openings';
+import { isAutomaticGridLayout } from '@/lib/engine/grid/grid-layout';
+import { getGridLeafOpeningMetrics } from '@/lib/engine/grid/grid-openings';
 import type { GridConfig } from '@/lib/engine/types';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import {

@@ -1,8 +1,8 @@
-import { asDrawnByHand, countRegionalIntermediates } from '@/lib/engine/grid-layout';
-import { summarizeGridMaterials } from '@/lib/engine/grid-materials';
-import { calcGridSectionAreas } from '@/lib/engine/grid-sections';
-import type { GridLeafOpeningMetrics, GridPieceInput, GridSectionArea } from '@/lib/engine/grid-types';
-import { gridsOfLeaves } from '@/lib/engine/leaf-grids';
+import { asDrawnByHand, countRegionalIntermediates } from '@/lib/engine/grid/grid-layout';
+import { summarizeGridMaterials } from '@/lib/engine/grid/grid-materials';
+import { calcGridSectionAreas } from '@/lib/engine/grid/grid-sections';
+import type { GridLeafOpeningMetrics, GridPieceInput, GridSectionArea } from '@/lib/engine/grid/grid-types';
+import { gridsOfLeaves } from '@/lib/engine/grid/leaf-grids';
 import type { GridBarType, GridPerSheet, GridSectionChoice, GridSections, RegionalBar } from '@/lib/engine/types';
 import type { QuoteState } from '@/lib/quote/types';
 import { distributeAutomaticGrid, type LeafBars } from './automatic-grid';

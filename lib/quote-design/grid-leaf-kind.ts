@@ -1,4 +1,4 @@
-import { isFixedLeaf, leavesOfEachKind } from '@/lib/engine/leaf-roles';
+import { isFixedLeaf, leavesOfEachKind } from '@/lib/engine/cuts/leaf-roles';
 import type { QuoteState } from '@/lib/quote/types';
 
 /** "F" stands fixed, "C" slides. */

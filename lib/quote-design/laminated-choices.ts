@@ -1,4 +1,4 @@
-import { createLaminatedGlassConfig } from '@/lib/engine/laminated-glass';
+import { createLaminatedGlassConfig } from '@/lib/engine/glass/laminated-glass';
 import type { LaminatedGlassConfig, LaminatedLayer } from '@/lib/engine/types';
 import { GLASS_THICKNESSES } from '@/lib/settings/glass';
 import type { AppSettings, LaminatedCombo } from '@/lib/settings/types';

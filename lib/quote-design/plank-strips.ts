@@ -1,4 +1,4 @@
-import { calcDuelaCuts, getDuelaJointOffsets } from '@/lib/engine/panel-fill';
+import { calcDuelaCuts, getDuelaJointOffsets } from '@/lib/engine/fill/panel-fill';
 import { roundTo } from '@/lib/engine/rounding';
 import type { PanelFillArea } from '@/lib/engine/types';
 

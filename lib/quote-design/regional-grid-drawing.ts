@@ -1,6 +1,6 @@
 import { boxAround } from '@/lib/diagrams/boxes';
 import type { ProductVisualBox } from '@/lib/diagrams/geometry-types';
-import type { GridBounds, GridDivision } from '@/lib/engine/grid-types';
+import type { GridBounds, GridDivision } from '@/lib/engine/grid/grid-types';
 import { clamp } from '@/lib/records/clamp';
 
 /** The leaf in the grid editor, in centimetres. */

@@ -1,6 +1,6 @@
-import { redistributeRegionalBars } from '@/lib/engine/grid-redistribution';
-import { buildGridTopology, clearGridBounds, parentRegionOf } from '@/lib/engine/grid-topology';
-import type { GridBounds, GridDivision } from '@/lib/engine/grid-types';
+import { redistributeRegionalBars } from '@/lib/engine/grid/grid-redistribution';
+import { buildGridTopology, clearGridBounds, parentRegionOf } from '@/lib/engine/grid/grid-topology';
+import type { GridBounds, GridDivision } from '@/lib/engine/grid/grid-types';
 import type { GridBarType, RegionalBar } from '@/lib/engine/types';
 import { boxOfBounds, type EditedLeaf, type GridDrawing } from './regional-grid-drawing';
 

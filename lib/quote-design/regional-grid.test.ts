@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { buildGridTopology, getGridClearRegions } from '@/lib/engine/grid-topology';
+import { buildGridTopology, getGridClearRegions } from '@/lib/engine/grid/grid-topology';
 import type { GridBarType, RegionalBar } from '@/lib/engine/types';
 import { getGridClearDimensionPresentation, layOutGridDrawing } from './regional-grid-drawing';
 import { changeBarCount, dragRange, gridBarAt, withBarMoved } from './regional-grid-editing';

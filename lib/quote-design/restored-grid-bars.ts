@@ -1,6 +1,6 @@
-import { toLength } from '@/lib/engine/grid-openings';
-import { GRID_ROOT_REGION_ID } from '@/lib/engine/grid-topology';
-import type { GridLeafOpeningMetrics } from '@/lib/engine/grid-types';
+import { toLength } from '@/lib/engine/grid/grid-openings';
+import { GRID_ROOT_REGION_ID } from '@/lib/engine/grid/grid-topology';
+import type { GridLeafOpeningMetrics } from '@/lib/engine/grid/grid-types';
 import type { GridBarType, GridConfig, RegionalBar } from '@/lib/engine/types';
 
 /** The bars of a stored grid, for the grid step. Older records hold only how many muntins there are, perhaps where. */

@@ -1,7 +1,7 @@
-import { muntinOf } from '@/lib/engine/grid-layout';
-import { toLength } from '@/lib/engine/grid-openings';
-import { GRID_ROOT_REGION_ID, parentRegionOf } from '@/lib/engine/grid-topology';
-import type { GridLeafOpeningMetrics } from '@/lib/engine/grid-types';
+import { muntinOf } from '@/lib/engine/grid/grid-layout';
+import { toLength } from '@/lib/engine/grid/grid-openings';
+import { GRID_ROOT_REGION_ID, parentRegionOf } from '@/lib/engine/grid/grid-topology';
+import type { GridLeafOpeningMetrics } from '@/lib/engine/grid/grid-types';
 import type { GridBarType, GridConfig, RegionalBar } from '@/lib/engine/types';
 
 /** The grid of one leaf as the quotation keeps it: its bars, and how many muntins they are and where. */

@@ -1,5 +1,5 @@
 import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
-import { leavesOf } from '@/lib/engine/product-cuts';
+import { leavesOf } from '@/lib/engine/cuts/product-cuts';
 import { DEFAULT_HORIZONTAL_PROFILES_2PULG } from '@/lib/settings/profiles';
 import { clampEqualPieces } from './equal-pieces';
 import { hardwareConfigurationKey } from './hardware-preferences';

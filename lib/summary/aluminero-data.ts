@@ -1,7 +1,7 @@
 import type { AlumineroPdfData, CuttingOrderPlanks, PieceFill } from '@/lib/documents/types';
-import type { ProjectPanelFill } from '@/lib/engine/fill-types';
-import { getPieceAreas } from '@/lib/engine/piece-areas';
-import { calcProjectPanelFillByPieceMethod } from '@/lib/engine/project-panel-fill';
+import type { ProjectPanelFill } from '@/lib/engine/fill/fill-types';
+import { getPieceAreas } from '@/lib/engine/fill/piece-areas';
+import { calcProjectPanelFillByPieceMethod } from '@/lib/engine/fill/project-panel-fill';
 import type { CutLine, HardwareLine, PanelFillArea, PanelFillChargeMethod } from '@/lib/engine/types';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import { timesUnits } from '@/lib/quote/piece-lines';

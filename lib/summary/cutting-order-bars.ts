@@ -1,6 +1,6 @@
 import type { CuttingOrderBars } from '@/lib/documents/types';
-import { customOptimizationToProjectSummary, optimizeCustomBundlesProjectV2 } from '@/lib/engine/custom-bars';
-import { optimizarBarrasProyecto } from '@/lib/engine/project-bars';
+import { customOptimizationToProjectSummary, optimizeCustomBundlesProjectV2 } from '@/lib/engine/bars/custom-bars';
+import { optimizarBarrasProyecto } from '@/lib/engine/bars/project-bars';
 import { roundTo } from '@/lib/engine/rounding';
 import type { CutLine } from '@/lib/engine/types';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';

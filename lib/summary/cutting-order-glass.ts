@@ -1,7 +1,7 @@
 import { customGlassDocumentDetails } from '@/lib/custom-lines/glass-document-details';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { PaneToCut, PieceGlass } from '@/lib/documents/types';
-import { getPieceAreas } from '@/lib/engine/piece-areas';
+import { getPieceAreas } from '@/lib/engine/fill/piece-areas';
 import type { PanelFillArea } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import type { QuotePiece } from '@/lib/quote/types';

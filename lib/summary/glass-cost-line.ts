@@ -1,5 +1,5 @@
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
-import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/laminated-glass';
+import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/glass/laminated-glass';
 import type { PieceCalculation } from '@/lib/engine/piece-types';
 import type { GlassProcesses } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { HEAD_TRIM, optimizarBarras, STANDARD_BAR } from '@/lib/engine/bars';
-import { deriveOptimizerInsights } from '@/lib/engine/optimizer-insights';
+import { HEAD_TRIM, optimizarBarras, STANDARD_BAR } from '@/lib/engine/bars/bars';
+import { deriveOptimizerInsights } from '@/lib/engine/bars/optimizer-insights';
 import { optimizerTotals } from './optimizer-totals';
 
 const rowOf = (perfil: string, cuts: number[]) => {

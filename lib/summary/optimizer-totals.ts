@@ -1,4 +1,4 @@
-import type { OptimizerInsights, ProfileBarInsights } from '@/lib/engine/bar-types';
+import type { OptimizerInsights, ProfileBarInsights } from '@/lib/engine/bars/bar-types';
 import { roundTo } from '@/lib/engine/rounding';
 
 /** The bars of all profiles of a piece together; lengths in metres. */

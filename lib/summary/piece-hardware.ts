@@ -1,4 +1,4 @@
-import type { CustomLineV1 } from '@/lib/custom-lines/v1-types';
+import type { CustomLineV1 } from '@/lib/custom-lines/v1/types';
 import { defaultPieceHardware } from '@/lib/engine/current-piece';
 import type { HardwareLine } from '@/lib/engine/types';
 import {

@@ -1,5 +1,5 @@
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
-import type { PanelFillCost } from '@/lib/engine/fill-types';
+import type { PanelFillCost } from '@/lib/engine/fill/fill-types';
 import type { PanelFillArea } from '@/lib/engine/types';
 import { roundTo } from '@/lib/engine/rounding';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';

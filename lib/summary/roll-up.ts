@@ -1,7 +1,7 @@
 import { calcCostoTotal, calcPrecioConIva } from '@/lib/engine/final-price';
-import { calcCostoJunquilloProyecto } from '@/lib/engine/glazing-bead-cost';
+import { calcCostoJunquilloProyecto } from '@/lib/engine/bars/glazing-bead-cost';
 import { calcPieceAluminum } from '@/lib/engine/piece-aluminum';
-import { calcProjectPanelFillByPieceMethod } from '@/lib/engine/project-panel-fill';
+import { calcProjectPanelFillByPieceMethod } from '@/lib/engine/fill/project-panel-fill';
 import { roundTo } from '@/lib/engine/rounding';
 import { doorAccessoriesLineCost } from '@/lib/quote/door-accessories-line';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';

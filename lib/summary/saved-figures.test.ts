@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { fixtureLine } from '@/lib/custom-lines/line-fixture';
-import { buildAlumineroHtml } from '@/lib/documents/cutting-order';
+import { buildAlumineroHtml } from '@/lib/documents/cutting-order/cutting-order';
 import { textsOf } from '@/lib/documents/document-fixture';
 import { buildContractHtml } from '@/lib/documents/service-contract';
 import { buildHtml } from '@/lib/documents/workshop-quotation';

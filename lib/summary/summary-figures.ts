@@ -1,6 +1,6 @@
 import { calculateCurrentPiece } from '@/lib/engine/current-piece';
 import { isSwingDoorProduct, manualDoorAccessoryBars } from '@/lib/engine/door-accessories';
-import { profileOptimizationInsights } from '@/lib/engine/piece-insights';
+import { profileOptimizationInsights } from '@/lib/engine/bars/piece-insights';
 import type { LoadedCustomLine } from '@/lib/engine/piece-types';
 import type { HardwareLine } from '@/lib/engine/types';
 import { piecesInOrder } from '@/lib/quote/pieces';

@@ -1,4 +1,4 @@
-import type { ProjectPanelFill } from '@/lib/engine/fill-types';
+import type { ProjectPanelFill } from '@/lib/engine/fill/fill-types';
 import type { DiscountType, SavedPieceData } from '@/lib/quote/types';
 
 export interface RollUp {

@@ -3,7 +3,7 @@ import { lineAlong } from '@/lib/diagrams/boxes';
 import type { CustomHardwareSlot, CustomRenderPrimitive, CustomShape } from '@/lib/diagrams/custom-layout-types';
 import { isPlanks, leafPlanks } from '@/lib/diagrams/custom-line-look';
 import type { ProductVisualBox } from '@/lib/diagrams/geometry-types';
-import { getDuelaJointOffsets } from '@/lib/engine/panel-fill';
+import { getDuelaJointOffsets } from '@/lib/engine/fill/panel-fill';
 import type { DrawnPiece } from './drawn-piece';
 import { renderLeafHardware } from './leaf-hardware';
 import { FLAT_FINISHES } from './paints';

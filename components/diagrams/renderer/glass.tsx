@@ -2,7 +2,7 @@ import { Ellipse, G, Line, Path, Rect } from 'react-native-svg';
 import { insetBox, lineAlong } from '@/lib/diagrams/boxes';
 import type { ProductVisualBox } from '@/lib/diagrams/geometry-types';
 import type { ProductVisualGlassAppearance } from '@/lib/diagrams/types';
-import { getDuelaJointOffsets } from '@/lib/engine/panel-fill';
+import { getDuelaJointOffsets } from '@/lib/engine/fill/panel-fill';
 import { clamp } from '@/lib/records/clamp';
 import { glassFactors, glassStreaks } from './glass-light';
 import { paintUrl } from './paint-names';

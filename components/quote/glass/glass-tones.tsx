@@ -5,7 +5,7 @@ import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
 import { pressedState } from '@/components/ui/pressed-state';
 import { useColors } from '@/components/ui/use-colors';
-import { getPrecioVidrioComercialM2 } from '@/lib/engine/glass-price';
+import { getPrecioVidrioComercialM2 } from '@/lib/engine/glass/glass-price';
 import type { GlassType } from '@/lib/engine/types';
 import { GLASS_TONE_DESCRIPTIONS, GLASS_TONE_SWATCHES } from '@/lib/quote-design/glass-tones';
 import { GLASS_TYPE_LABELS, GLASS_TYPES } from '@/lib/settings/glass';

@@ -1,5 +1,5 @@
 import { Notice } from '@/components/ui/notice';
-import type { GridMaterialSummary } from '@/lib/engine/grid-types';
+import type { GridMaterialSummary } from '@/lib/engine/grid/grid-types';
 import { uiText } from '@/lib/localization/ui-text';
 
 /** Stands in place of the panel type when the grid has settled the material of each section. */

@@ -9,7 +9,7 @@ import { IconButton } from '@/components/ui/icon-button';
 import { PressArea } from '@/components/ui/press-area';
 import { pressedState } from '@/components/ui/pressed-state';
 import { useColors } from '@/components/ui/use-colors';
-import { formatLaminatedComposition, getLaminatedGlassPriceBreakdown } from '@/lib/engine/laminated-glass';
+import { formatLaminatedComposition, getLaminatedGlassPriceBreakdown } from '@/lib/engine/glass/laminated-glass';
 import type { LaminatedGlassConfig, LaminatedLayer } from '@/lib/engine/types';
 import { formatMoney } from '@/lib/localization/region';
 import { uiText } from '@/lib/localization/ui-text';

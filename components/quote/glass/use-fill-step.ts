@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { isSwingDoorProduct } from '@/lib/engine/door-accessories';
-import { getPrecioVidrioComercialM2 } from '@/lib/engine/glass-price';
+import { getPrecioVidrioComercialM2 } from '@/lib/engine/glass/glass-price';
 import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
 import {
   confirmedGlass,

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
-import type { GridSectionArea } from '@/lib/engine/grid-types';
+import type { GridSectionArea } from '@/lib/engine/grid/grid-types';
 import { uiText } from '@/lib/localization/ui-text';
 import { plankJoints } from '@/lib/quote-design/plank-strips';
 import { PLANK_COLORS } from './plank-colors';

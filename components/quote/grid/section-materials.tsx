@@ -7,7 +7,7 @@ import { Icon } from '@/components/ui/icon';
 import { Notice } from '@/components/ui/notice';
 import { SectionCard } from '@/components/ui/section-card';
 import { useColors } from '@/components/ui/use-colors';
-import type { GridLeafOpeningMetrics, GridSectionArea } from '@/lib/engine/grid-types';
+import type { GridLeafOpeningMetrics, GridSectionArea } from '@/lib/engine/grid/grid-types';
 import { uiText } from '@/lib/localization/ui-text';
 import { gridTotals } from '@/lib/quote-design/grid-design';
 import { type GridLeafKind, gridLeafKind } from '@/lib/quote-design/grid-leaf-kind';

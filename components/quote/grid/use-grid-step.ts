@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useMemo, useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
-import { getGridLeafOpeningMetrics } from '@/lib/engine/grid-openings';
+import { getGridLeafOpeningMetrics } from '@/lib/engine/grid/grid-openings';
 import type { GridBarType, RegionalBar } from '@/lib/engine/types';
 import { clock } from '@/lib/platform/clock';
 import { QUOTE_ROUTES } from '@/lib/quote/edit-route';

@@ -1,6 +1,6 @@
 import { isCustomLineQuoteReady } from '@/lib/custom-lines/readiness';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
-import type { CustomLineV1 } from '@/lib/custom-lines/v1-types';
+import type { CustomLineV1 } from '@/lib/custom-lines/v1/types';
 
 export interface CustomLineChoice {
   id: string;

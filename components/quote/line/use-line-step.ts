@@ -2,7 +2,7 @@ import { useFocusEffect, useLocalSearchParams, useRouter } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
 import { loadCustomLinesEnvelopeV2 } from '@/lib/custom-lines/store';
-import { loadCustomLines } from '@/lib/custom-lines/v1-store';
+import { loadCustomLines } from '@/lib/custom-lines/v1/store';
 import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
 import { routeParam } from '../route-param';
 import { customLineChoices, type CustomLineChoice } from './custom-line-choices';

@@ -1,4 +1,4 @@
-import { calcGridSectionAreas } from '@/lib/engine/grid-sections';
+import { calcGridSectionAreas } from '@/lib/engine/grid/grid-sections';
 import { roundTo } from '@/lib/engine/rounding';
 import { isHingedWindow } from '@/lib/quote/hinged-window';
 import type { QuotePiece, QuoteState, WindowOpening } from '@/lib/quote/types';

@@ -2,7 +2,7 @@ import { Chips } from '@/components/ui/choices';
 import { Field } from '@/components/ui/field';
 import { Notice } from '@/components/ui/notice';
 import { SectionCard } from '@/components/ui/section-card';
-import { getHorizontalProfileOptions } from '@/lib/engine/horizontal-profiles';
+import { getHorizontalProfileOptions } from '@/lib/engine/cuts/horizontal-profiles';
 import type { RailChoice, RailPosition } from './use-rail-choice';
 
 /** Profile names are the same in every language, and so is what they are chosen for. */

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
-import { normalizeHorizontalProfiles } from '@/lib/engine/horizontal-profiles';
+import { normalizeHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profiles';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import {

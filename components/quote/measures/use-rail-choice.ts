@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
-import { normalizeHorizontalProfiles } from '@/lib/engine/horizontal-profiles';
+import { normalizeHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profiles';
 import type { HorizontalProfile, HorizontalProfiles, ProductId, ProfileInches } from '@/lib/engine/types';
 
 export type RailPosition = keyof HorizontalProfiles;

@@ -1,5 +1,5 @@
 import { createEmptyDoorAccessories, isSwingDoorProduct } from '@/lib/engine/door-accessories';
-import { summarizeGridMaterials } from '@/lib/engine/grid-materials';
+import { summarizeGridMaterials } from '@/lib/engine/grid/grid-materials';
 import type { LineId, ProductId, ProfileInches } from '@/lib/engine/types';
 import type { QuoteActions } from '@/lib/quote/actions';
 import { getAvailableSheets, needsSheetSelection } from '@/lib/quote/leaf-counts';

@@ -4,9 +4,9 @@ import type { ProductVisualGeometry } from '@/lib/diagrams/geometry-types';
 import { PROFILE_RELIEFS, type ProfileRelief } from '@/lib/diagrams/profile-relief';
 import { buildProductVisualScene } from '@/lib/diagrams/scene';
 import type { ProductVisualFinish, ProductVisualScene } from '@/lib/diagrams/types';
-import { calcGridSectionAreas } from '@/lib/engine/grid-sections';
-import type { GridSectionArea } from '@/lib/engine/grid-types';
-import { isDuelaFill } from '@/lib/engine/panel-fill';
+import { calcGridSectionAreas } from '@/lib/engine/grid/grid-sections';
+import type { GridSectionArea } from '@/lib/engine/grid/grid-types';
+import { isDuelaFill } from '@/lib/engine/fill/panel-fill';
 import type { PlankOrientation } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
 

@@ -1,5 +1,5 @@
 import type { ProductVisualBox, ProductVisualGeometryLeaf } from '@/lib/diagrams/geometry-types';
-import { buildGridTopology, GRID_ROOT_REGION_ID } from '@/lib/engine/grid-topology';
+import { buildGridTopology, GRID_ROOT_REGION_ID } from '@/lib/engine/grid/grid-topology';
 import type { GridConfig, RegionalBar } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
 import { ownValue } from '@/lib/records/own-value';

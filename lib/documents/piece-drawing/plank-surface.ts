@@ -1,5 +1,5 @@
 import type { ProductVisualBox } from '@/lib/diagrams/geometry-types';
-import { getDuelaJointOffsets } from '@/lib/engine/panel-fill';
+import { getDuelaJointOffsets } from '@/lib/engine/fill/panel-fill';
 import type { PlankOrientation } from '@/lib/engine/types';
 import { html, type Html } from '../html';
 import { bottom, inked, lineAt, right } from './shapes';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { SectionCard } from '@/components/ui/section-card';
 import { useFormats } from '@/components/ui/use-formats';
-import type { ClearGridRegion } from '@/lib/engine/grid-types';
+import type { ClearGridRegion } from '@/lib/engine/grid/grid-types';
 
 interface ClearMeasuresProps {
   spaces: readonly ClearGridRegion[];

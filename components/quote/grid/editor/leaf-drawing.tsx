@@ -9,7 +9,7 @@ import {
   WINDOW_FRAME_STROKES,
   WINDOW_TECHNICAL_PALETTE,
 } from '@/lib/diagrams/technical-drawing';
-import type { ClearGridRegion, GridDivision, GridRegion, GridTopology } from '@/lib/engine/grid-types';
+import type { ClearGridRegion, GridDivision, GridRegion, GridTopology } from '@/lib/engine/grid/grid-types';
 import { uiText } from '@/lib/localization/ui-text';
 import {
   boxOfBounds,

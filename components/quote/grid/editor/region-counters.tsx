@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { SectionCard } from '@/components/ui/section-card';
 import { Stepper } from '@/components/ui/stepper';
-import type { GridEditorControl, GridEditorControlModel } from '@/lib/engine/grid-types';
+import type { GridEditorControl, GridEditorControlModel } from '@/lib/engine/grid/grid-types';
 import type { GridBarType } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { BarCounter } from '../bar-counter';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { GestureResponderEvent, View } from 'react-native';
-import { findDeepestGridRegionAtPoint, parentRegionOf } from '@/lib/engine/grid-topology';
-import type { GridDivision, GridTopology } from '@/lib/engine/grid-types';
+import { findDeepestGridRegionAtPoint, parentRegionOf } from '@/lib/engine/grid/grid-topology';
+import type { GridDivision, GridTopology } from '@/lib/engine/grid/grid-types';
 import { clamp } from '@/lib/records/clamp';
 import { pointInLeaf, type EditedLeaf, type GridDrawing } from '@/lib/quote-design/regional-grid-drawing';
 import { dragRange, gridBarAt } from '@/lib/quote-design/regional-grid-editing';

@@ -1,7 +1,7 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
-import { buildGridEditorControlModel } from '@/lib/engine/grid-editor-controls';
-import { GRID_ROOT_REGION_ID } from '@/lib/engine/grid-topology';
+import { buildGridEditorControlModel } from '@/lib/engine/grid/grid-editor-controls';
+import { GRID_ROOT_REGION_ID } from '@/lib/engine/grid/grid-topology';
 import type { GridBarType, RegionalBar } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';

@@ -1,0 +1,65 @@
+import { deterministicCustomLineId } from '../line-id';
+import type { CustomLineDefinitionV2, CustomProfileUsage, CustomVariant } from '../types';
+
+/**
+ * The frame is filled in once and counts for every variant: each holds a copy of the cut, and the copies share a
+ * `configurationKey`. Lines of the earlier builder have frame cuts without one.
+ */
+
+/** Each frame cut once, as the builder lists it. */
+export function commonFrameUsages({ variants = [] }: CustomLineDefinitionV2): CustomProfileUsage[] {
+  const frameUsages = variants
+    .flatMap(({ profileUsages }) => profileUsages)
+    .filter(({ assemblyRole }) => assemblyRole === 'frame');
+  const firstOfEach = new Map<string, CustomProfileUsage>();
+  for (const usage of frameUsages) {
+    const key = frameUsageKey(usage);
+    if (!firstOfEach.has(key)) firstOfEach.set(key, usage);
+  }
+  return [...firstOfEach.values()];
+}
+
+/** Gives every variant the frame cut as it is now, in the place of its earlier copy. */
+export function upsertCommonFrameUsage(
+  line: CustomLineDefinitionV2,
+  usage: CustomProfileUsage,
+): CustomLineDefinitionV2 {
+  const configurationKey =
+    usage.configurationKey ?? deterministicCustomLineId(line.id, 'simple-frame', 0, { sourceId: usage.id });
+  const template: CustomProfileUsage = {
+    ...usage,
+    configurationKey,
+    assemblyRole: 'frame',
+    scope: { type: 'per_unit' },
+  };
+  // A cut without a key gives way to its copy, or its variant would have it twice.
+  const isCopy = (stored: CustomProfileUsage) =>
+    stored.configurationKey === configurationKey || (!stored.configurationKey && stored.id === usage.id);
+
+  const withCopy = (variant: CustomVariant): CustomVariant => {
+    const { id: variantId, profileUsages } = variant;
+    const earlier = profileUsages.find(isCopy);
+    if (earlier) {
+      const copy = { ...template, id: earlier.id };
+      return { ...variant, profileUsages: profileUsages.map((stored) => (stored === earlier ? copy : stored)) };
+    }
+    const path = `variant:${variantId}:simple-frame`;
+    const id = deterministicCustomLineId(line.id, path, profileUsages.length, { configurationKey });
+    return { ...variant, profileUsages: [...profileUsages, { ...template, id }] };
+  };
+  return { ...line, variants: line.variants?.map(withCopy) };
+}
+
+/** Takes the frame cut that is listed under the key from every variant. */
+export function removeCommonFrameUsage(line: CustomLineDefinitionV2, key: string): CustomLineDefinitionV2 {
+  return {
+    ...line,
+    variants: line.variants?.map((variant) => ({
+      ...variant,
+      profileUsages: variant.profileUsages.filter((usage) => frameUsageKey(usage) !== key),
+    })),
+  };
+}
+
+/** What the builder knows a frame cut by. */
+const frameUsageKey = ({ configurationKey, id }: CustomProfileUsage): string => configurationKey ?? id;

@@ -1,0 +1,135 @@
+import { expect, test } from 'vitest';
+import { buildCustomPieceBundle } from '@/lib/custom-lines/bundle';
+import { fixtureLine, formulaOf } from '@/lib/custom-lines/line-fixture';
+import { DEFAULT_MEASUREMENT_PREFERENCES } from '@/lib/localization/measurement';
+import type { QuotePiece } from '@/lib/quote/types';
+import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import { buildAlumineroHtml } from './cutting-order';
+import { cuttingOrderBars } from './bars';
+import { fixtureData, fixturePiece, textsOf } from '../document-fixture';
+import type { AlumineroPdfData, CuttingOrderPlankGroup } from '../types';
+
+const GLASS = { tipo: 'claro', esmerilado: false, templado: true, laminado: false, insulado: false } as const;
+
+function order(piece: Partial<QuotePiece>, data: Partial<AlumineroPdfData>): string {
+  const { cliente, piezas, cortesPorPieza, herrajesPorPieza, colorAluminio } = fixtureData([fixturePiece(piece)]);
+  const common = { language: 'es', measurementPreferences: DEFAULT_MEASUREMENT_PREFERENCES } as const;
+  const lists = { cliente, piezas, cortesPorPieza, herrajesPorPieza, colorAluminio, vidriosPorPieza: [] };
+  return textsOf(buildAlumineroHtml({ ...common, ...lists, ...data }));
+}
+
+test('cuts and panes are multiplied by the units of the piece, hardware and planks are not', () => {
+  const panes = [
+    { etiqueta: 'Vidrio hoja', ancho: 70, alto: 100, cantidad: 2 },
+    { etiqueta: 'Vidrio según diseño', ancho: 0, alto: 0, cantidad: 1 },
+  ];
+  const door = { enabled: true, finishId: 'negro', barQuantity: 2, unitPricePerBar: 0, placements: [] };
+  const page = order(
+    {
+      producto: 'puerta_abatible',
+      cantidad: 3,
+      gridConfig: { intermediosH: 2, intermediosV: 0, firstType: 'V' },
+      doorAccessories: { solera: door, adaptador: { ...door, enabled: false }, handles: [], internalFrames: [] },
+    },
+    {
+      vidriosPorPieza: [{ ...GLASS, vidrios: panes, mostrarEnCortes: true }],
+      panelFillPorPieza: [{ type: 'duela_sencilla', color: 'nogal', areas: [{ ancho: 70, alto: 50, cantidad: 3 }] }],
+    },
+  );
+  expect(page).toContain('|Puerta Abatible Ligera - Puerta Abatible|150 cm × 120 cm|2 hojas|x3|Cuadrícula: 2H + 0V|');
+  expect(page).toContain('|Jamba|118.4|6|');
+  expect(page).toContain('|Vidrio (Claro + Templado):|Vidrio hoja:|70.0 x 100.0 cm|x6 (4.20 m²)|Panel de relleno');
+  expect(page).toContain(
+    '|Cortar 12 duelas horizontales de 70.0 cm|— hueco neto 70.0 × 50.0 cm, x3; altura ÷ 12.5 cm|',
+  );
+  expect(page).toContain('|Herrajes:|Carretilla x4|Jaladera embutida x1|');
+  expect(page).toContain('|Accesorios de diseño:|Solera lisa (negro): 2 barra(s) de 6.10 m|');
+});
+
+test.each([
+  ['ventana_corrediza', { tipo: 'fijo_inferior', altoFijo: 50 }, 'Fijo inf: 50 cm'],
+  ['ventana_corrediza', { tipo: 'fijo_ambos', altoFijo: 40, altoFijoInferior: 50 }, 'Fijo sup: 40 cm|Fijo inf: 50 cm'],
+  [
+    'puerta_abatible',
+    { tipo: 'fijo_2laterales_antepecho_puerta', altoFijo: 40, anchoFijo: 30, anchoFijoDer: 35 },
+    'Fijo sup: 40 cm|Fijo lat: 30 cm|Fijo der: 35 cm',
+  ],
+] as const)('the fitter reads on which side each fixed panel lies: %s, %o', (producto, panels, expected) => {
+  const compositeConfig = { anchoTotal: 150, altoTotal: 120, ...panels };
+  expect(order({ producto, compositeConfig }, {})).toContain(`|2 hojas|${expected}|VISTA`);
+});
+
+test("a custom line's own fills are calculated for one unit and listed for all, its planks only as planks", () => {
+  const line = fixtureLine({
+    fillUsages: [
+      {
+        id: 'use-tela',
+        fillId: 'tela',
+        leafSlotIds: ['leaf-0'],
+        measureFormula: formulaOf('B'),
+        quantityFormula: formulaOf('A'),
+        rounding: 'none',
+      },
+    ],
+  });
+  const bundle = buildCustomPieceBundle({
+    line,
+    variantId: 'window',
+    baseCm: 150,
+    heightCm: 120,
+    units: 1,
+    settings: DEFAULT_SETTINGS,
+    profileFinishSelections: { marco: 'natural', hoja: 'natural' },
+    panelSelection: { type: 'duela_sencilla', color: 'nogal', chargeMethod: 'linear' },
+    selectedGridTemplateId: null,
+    capturedAt: '2026-01-01T00:00:00.000Z',
+  });
+  const piece = { cantidad: 3, customLineBundle: bundle.ok ? bundle : undefined };
+  expect(order(piece, {})).toContain('|Rellenos personalizados:|Tela|: 150.00 cm × 120.00 cm · 5.4 m²|Herrajes:|');
+});
+
+test('planks of one length are cut in one go, the longest first', () => {
+  const group: CuttingOrderPlankGroup = {
+    type: 'duela_sencilla',
+    color: 'nogal',
+    totalDuelas: 7,
+    totalLinear: 5.8,
+    totalBars: 1,
+    cuts: [
+      { length: 80, count: 2, orientation: 'vertical' },
+      { length: 80, count: 2 },
+      { length: 90, count: 1, orientation: 'vertical' },
+      { length: 80, count: 2, orientation: 'horizontal' },
+    ],
+    bars: [{ cuts: [90, 80], remaining: 440 }],
+  };
+  const totals = { totalDuelas: 7, totalLinear: 5.8, totalBars: 1, usedCost: 0, barsCost: 0 };
+  const page = order({}, { panelFillSummary: { method: 'bars', ...totals, groups: [group] } });
+  expect(page).toContain('|7 duelas · 5.80 m · 1 barras|· Cobro: barras completas|');
+  expect(page).toContain(
+    '|Cortar 1 duelas verticales de 90.0 cm|Cortar 4 duelas horizontales de 80.0 cm|Cortar 2 duelas verticales de 80.0 cm|',
+  );
+  expect(page).toContain('|Barra 1: 90.0 cm + 80.0 cm · sobrante 440.0 cm|');
+});
+
+test.each([
+  [0, 'scrap', '0cm sob. (100%)'],
+  [300, 'remnant', '300cm sob. (50%)'],
+  [50, 'scrap', '50cm sob. (92%)'],
+  [50.4, 'remnant', '50cm sob. (92%)'],
+  [-95.3, 'scrap', '-95cm sob. (116%)'],
+])('a bar that leaves %d cm is %s', (sobrante, kind, expected) => {
+  const optimizer = {
+    barras: [{ barraIndex: 1, cortes: [700], sobrante }],
+    totalBarras: 1,
+    totalUtilizado: 7,
+    totalDesperdicio: 0,
+    costoDesperdicio: 0,
+  };
+  const group = { perfil: 'Riel', linea: '2 Pulgadas', color: 'nogal', cantidadBarras: 1, cortes: [700], optimizer };
+  const totals = { totalBarras: 1, totalUtilizado: 30.4, totalDesperdicio: 12.5 };
+  const page = String(cuttingOrderBars({ grupos: [group], manualGroups: [], ...totals }));
+  expect(page).toContain(`class="${kind}">${expected}<`);
+  expect(textsOf(page)).toContain('|30 cm|Utilizado|13 cm|Sobrante|Riel (2 Pulgadas)|Nogal|1 barra(s)|');
+  expect(page.includes('Riel: el corte de 700.00 cm excede la barra útil de 605.00 cm.')).toBe(sobrante < 0);
+});

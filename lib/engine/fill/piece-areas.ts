@@ -1,0 +1,139 @@
+import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
+import type { QuotePiece } from '@/lib/quote/types';
+import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import { calcBathFill, fillMaterial } from './bath-fill';
+import { fixedPanelsOf } from '../cuts/fixed-panels';
+import { summarizeGridMaterials } from '../grid/grid-materials';
+import { calcGridSectionAreas } from '../grid/grid-sections';
+import { leafConfig } from '../cuts/leaf-config';
+import { gridsOfLeaves, hasPartingMuntins } from '../grid/leaf-grids';
+import { isFixedLeaf } from '../cuts/leaf-roles';
+import { calcMuntinLeafPanes } from '../grid/muntin-panes';
+import { isDuelaFill } from './panel-fill';
+import { pane } from '../glass/piece-glass';
+import type { ConfiguredPiece } from '../piece-types';
+import { leavesOf } from '../cuts/product-cuts';
+import { calcProductGlass } from '../glass/product-glass';
+import type { GlassCutDetail, PanelFillArea, TwoLeafConfig } from '../types';
+
+/** Every pane and plank area of ONE unit, as it is cut: the fixed panels, then leaf by leaf. */
+export function calcPieceAreas(piece: ConfiguredPiece): PanelFillArea[] {
+  return areasOfProduct(piece)
+    .filter(({ ancho, alto }) => ancho > 0 && alto > 0)
+    .map((area) => ({ ...area, piezaId: piece.id }));
+}
+
+/**
+ * The areas of ONE unit of a saved piece. Older pieces don't say what fills them, or leave their areas to the
+ * quotation, whose own list (`lineAreas`) counts all units of a line.
+ */
+export function getPieceAreas(piece: QuotePiece, lineAreas: readonly PanelFillArea[] = []): PanelFillArea[] {
+  const stored = piece.panelFillAreas?.length ? piece.panelFillAreas : unitAreas(piece, lineAreas);
+  if (stored.length > 0 && stored.every(({ material }) => material)) return stored;
+  // What a custom line was then can't be calculated any more.
+  if (piece.producto === 'custom_line' && stored.length > 0) {
+    const material = fillMaterial(piece.panelFillType ?? 'vidrio');
+    return stored.map((area) => ({ material, ...area }));
+  }
+  return calcPieceAreas(piece);
+}
+
+function unitAreas({ id, cantidad }: QuotePiece, lineAreas: readonly PanelFillArea[]): PanelFillArea[] {
+  // Early pieces don't say how many they are.
+  const units = Math.max(1, cantidad || 1);
+  return lineAreas
+    .filter(({ piezaId = id }) => piezaId === id)
+    .map((area) => ({ ...area, cantidad: Math.max(1, Math.round((area.cantidad ?? 1) / units)) }));
+}
+
+function areasOfProduct(piece: ConfiguredPiece): PanelFillArea[] {
+  if (piece.producto === 'custom_line') return piece.customLineBundle ? calcBundleAreas(piece.customLineBundle) : [];
+  if (piece.producto === 'cancel_bano') return bathAreas(piece);
+  const areas = [...fixedPanelAreas(piece), ...openingAreas(piece)];
+  // Where the sections of a grid don't say otherwise, planks fill everything.
+  const isChosenBySection = hasSectionChoices(piece) && areas.some(({ sectionKey }) => sectionKey !== undefined);
+  const isAllPlanks = isDuelaFill(piece.panelFillType ?? 'vidrio') && !isChosenBySection;
+  return isAllPlanks ? areas.map(asPlanks) : areas.map((area) => ({ ...area, material: area.material ?? 'vidrio' }));
+}
+
+const hasSectionChoices = ({ gridSections }: ConfiguredPiece) => summarizeGridMaterials(gridSections).hasGridSections;
+
+const asPlanks = (area: PanelFillArea): PanelFillArea => ({
+  ...area,
+  material: 'duela',
+  label: area.label?.replace(/^Vidrio/, 'Duela'),
+});
+
+/** The panes of a line that the builder made. */
+export function calcBundleAreas({ units, panelAreas, glass }: CustomPieceBundle): PanelFillArea[] {
+  const areas: PanelFillArea[] =
+    panelAreas.length > 0
+      ? panelAreas
+      : glass.map(({ label, widthCm, heightCm, quantity }) => ({
+          label,
+          ancho: widthCm,
+          alto: heightCm,
+          cantidad: quantity,
+          material: 'vidrio',
+        }));
+  return areas.map((area) => ({ ...area, cantidad: (area.cantidad ?? 1) / Math.max(1, units) }));
+}
+
+function bathAreas(piece: ConfiguredPiece): PanelFillArea[] {
+  return calcBathFill({
+    ...piece,
+    config: piece.banoConfig,
+    type: piece.panelFillType ?? 'plastico',
+    color: '',
+    glassType: piece.tipoVidrio,
+    glassThickness: 0,
+    settings: ANY_PRICES,
+  }).areas;
+}
+
+/** Sizes don't depend on them. */
+const ANY_PRICES = DEFAULT_SETTINGS;
+
+function fixedPanelAreas(piece: ConfiguredPiece): PanelFillArea[] {
+  const { above, below, left, right } = fixedPanelsOf(piece);
+  const besideDoor = piece.alto - above;
+  return [
+    pane('Vidrio fijo superior', piece.ancho, above, 1),
+    pane('Vidrio fijo inferior', piece.ancho, below, 1),
+    pane('Vidrio fijo lateral', left, besideDoor, 1),
+    pane('Vidrio fijo lateral', right, besideDoor, 1),
+  ];
+}
+
+/** The panes of the part that opens. */
+function openingAreas(configured: ConfiguredPiece): PanelFillArea[] {
+  const piece = { ...configured, hojas: leavesOf(configured), dosHojasConfig: leafConfig(configured) };
+  const wholePanes = calcProductGlass(piece, ANY_PRICES)?.detalleCortes ?? [];
+  if (piece.producto === 'ventana_fija') return wholePanes;
+  const grids = gridsOfLeaves(piece, piece.hojas);
+  const sections = grids.size > 0 && asksForSections(piece) ? calcGridSectionAreas(piece) : [];
+  const muntinsPartPanes = hasPartingMuntins(piece);
+  if (sections.length === 0 && !(muntinsPartPanes && grids.size > 0)) return wholePanes;
+
+  return Array.from({ length: piece.hojas }, (_, leaf) => {
+    const ofLeaf = sections.filter(({ hojaIndex }) => hojaIndex === leaf);
+    if (ofLeaf.length > 0) return ofLeaf;
+    if (grids.has(leaf) && muntinsPartPanes) return calcMuntinLeafPanes(piece, leaf);
+    return wholePaneOfLeaf(piece, wholePanes, leaf);
+  }).flat();
+}
+
+const asksForSections = (piece: ConfiguredPiece): boolean =>
+  hasSectionChoices(piece) || (piece.linea === 'serie_1400' && Boolean(piece.gridSystem1400));
+
+/** Fixed and sliding leaves of a national window have panes of different height; other products have one size. */
+function wholePaneOfLeaf(
+  piece: ConfiguredPiece & { dosHojasConfig: TwoLeafConfig },
+  panes: GlassCutDetail[],
+  leaf: number,
+): PanelFillArea[] {
+  const isFixed = isFixedLeaf(leaf, piece.hojas, piece.dosHojasConfig);
+  const whole =
+    panes.find(({ label }) => label === (isFixed ? 'Vidrio hoja fija' : 'Vidrio hoja corrediza')) ?? panes[0];
+  return whole ? [{ ...whole, cantidad: 1 }] : [];
+}

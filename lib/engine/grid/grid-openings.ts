@@ -1,0 +1,87 @@
+import { getProfessionalValue } from '@/lib/settings/professional';
+import { openingPart } from '../cuts/fixed-panels';
+import type { GridLeafOpeningMetrics, GridPieceInput, LeafOpening } from './grid-types';
+import { muntinOpeningOf, muntinProfile } from './muntin-leaves';
+import { getMedidasBasePilastra1400, PILASTRA_PROFILES } from './pilastra-cuts';
+import { calcMedidasRecercadoPorProducto } from './recercado-size';
+import { roundTo } from '../rounding';
+import { clearLeafSize, isSashWindow } from '../cuts/sash-window';
+import type { GridSystem1400 } from '../types';
+
+/** The part of a leaf in which the grid editor lays bars. */
+export function getGridLeafOpeningMetrics(piece: GridPieceInput, leafIndex: number): GridLeafOpeningMetrics {
+  const { ancho, alto, borderWidth, borderHeight, ...separators } = getLeafOpening(piece, leafIndex);
+  const exterior = leafExterior(piece);
+  return {
+    ancho: toLength(ancho - borderWidth),
+    alto: toLength(alto - borderHeight),
+    anchoExterior: toLength(exterior.width),
+    altoExterior: toLength(exterior.height),
+    ...separators,
+  };
+}
+
+/** A leaf's share of the opening. Stored positions count from its edges. */
+export function leafExterior(piece: GridPieceInput): { width: number; height: number } {
+  const { width, height } = openingPart(piece);
+  const leaves = Math.max(1, piece.hojas);
+  const standOnEachOther = isSashWindow(muntinOpeningOf(piece));
+  return standOnEachOther ? { width, height: height / leaves } : { width: width / leaves, height };
+}
+
+export function getLeafOpening(piece: GridPieceInput, leafIndex: number): LeafOpening {
+  if (piece.linea === 'linea_nacional' || piece.producto === 'puerta_abatible') return muntinOpening(piece, leafIndex);
+  return pilastraOpening(piece) ?? recercadoOpening(piece) ?? wholeLeaf(piece);
+}
+
+/** Only doors and windows of series 1400 have one; another line may keep that of the product before it. */
+export const gridSystemOf = ({ linea, gridSystem1400 }: GridPieceInput): GridSystem1400 | null =>
+  (linea === 'serie_1400' && gridSystem1400) || null;
+
+/** Up to where the glass reaches, so the panes gain nothing more. */
+function muntinOpening(piece: GridPieceInput, leafIndex: number): LeafOpening {
+  const opening = muntinOpeningOf(piece);
+  const { width, height } = clearLeafSize(opening, leafIndex);
+  const glass = glassBehindProfiles(piece);
+  return leafOpening(width + glass, height + glass, muntinProfile(opening).width);
+}
+
+function glassBehindProfiles({ producto, pulgadas }: GridPieceInput): number {
+  if (producto === 'puerta_abatible') return getProfessionalValue('puerta_ligera.vidrio_ancho_adicional');
+  return pulgadas === '2_pulgadas' ? 1.5 : 2;
+}
+
+function pilastraOpening(piece: GridPieceInput): LeafOpening | null {
+  const system = gridSystemOf(piece);
+  if (!system || system === 'barrotillo_recercado') return null;
+  const { width, height } = openingPart(piece);
+  const base = getMedidasBasePilastra1400(piece.producto, width, height, piece.hojas);
+  return base && leafOpening(base.horizontal, base.vertical, PILASTRA_PROFILES[system].face, 2);
+}
+
+function recercadoOpening(piece: GridPieceInput): LeafOpening | null {
+  const { width, height } = openingPart(piece);
+  const size = calcMedidasRecercadoPorProducto(piece.producto, width, height, piece.hojas, piece.linea);
+  if (!size) return null;
+  return gridSystemOf(piece) === 'barrotillo_recercado'
+    ? leafOpening(size.ancho, size.alto, 3, 1.5, 3)
+    : leafOpening(size.ancho, size.alto, 2);
+}
+
+function wholeLeaf(piece: GridPieceInput): LeafOpening {
+  const { width, height } = leafExterior(piece);
+  return leafOpening(width, height, 2);
+}
+
+const leafOpening = (width: number, height: number, separator: number, glassIncrease = 0, border = 0): LeafOpening => ({
+  ancho: toLength(width),
+  alto: toLength(height),
+  separatorWidth: separator,
+  separatorHeight: separator,
+  glassIncrease,
+  borderWidth: border,
+  borderHeight: border,
+});
+
+/** Nothing is shorter than 0, however small the piece. */
+export const toLength = (value: number): number => (Number.isFinite(value) ? Math.max(0, roundTo(value, 2)) : 0);

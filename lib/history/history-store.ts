@@ -1,0 +1,138 @@
+import type { Quotation, QuotationStatus } from '@/lib/history/types';
+import { enqueueSyncOperation } from '@/lib/sync/queue';
+import { requestSyncAfterSave } from '@/lib/sync/requests';
+import type { SyncChange } from '@/lib/sync/types';
+import { withLocalPhotos } from './local-photos';
+import { recordCopies } from '@/lib/storage/record-copies';
+import { serialChain } from '@/lib/storage/serial-chain';
+
+/** Newest first. The list is kept with its stored text, so nobody changes it in place. */
+export type History = readonly Quotation[];
+
+const copies = recordCopies<History>({
+  name: 'history',
+  key: '@tolvarinesca_history',
+  backupKey: '@tolvarinesca_history_backup_v2',
+  backupFile: 'tolvarinesca_history_backup_v2.json',
+  version: 2,
+  field: 'quotations',
+  isValid: (value): value is History => Array.isArray(value),
+});
+
+/** Every change reads the whole list and writes it back: two at a time would lose one of them. */
+const inTurn = serialChain();
+
+/** The stored history, empty when nothing is stored. Rejects when it can't be read. */
+export const readHistory = (): Promise<History> => inTurn(read);
+
+/** The history to show, whatever happens: after a failed read that of the newest backup, else an empty one. */
+export const loadHistory = (): Promise<History> => inTurn(async () => (await copies.load(write)) ?? []);
+
+/** Replaces the whole history. */
+export const persistHistory = (history: History): Promise<void> => inTurn(() => write(asStored(history)));
+
+/** Reads, changes and writes the history in one step. Rejects when it can't be read or written. */
+export const changeHistory = (change: (history: History) => History): Promise<void> =>
+  inTurn(async () => write(change(await read())));
+
+/** Puts a new quotation at the front. Answers whether it was stored. */
+export const saveQuotation = (quotation: Quotation): Promise<boolean> =>
+  storeChange('Error saving quotation:', (history) => {
+    const saved = asStored(quotation);
+    return { history: [saved, ...history], report: upsert(saved) };
+  });
+
+/** Rejects when no stored quotation has the id, and when the change can't be stored. */
+export const updateQuotation = (quotation: Quotation): Promise<void> =>
+  inTurn(async () => {
+    try {
+      await applyChange((history) => {
+        if (!history.some(({ id }) => id === quotation.id)) {
+          throw new Error('La cotización que se desea actualizar no existe.');
+        }
+        const saved = asStored(quotation);
+        return { history: replace(history, saved), report: upsert(saved) };
+      });
+    } catch (error) {
+      console.error('Error updating quotation:', error);
+      throw error;
+    }
+  });
+
+/** Answers whether the history without the quotation was stored. */
+export const deleteQuotation = (id: string): Promise<boolean> =>
+  storeChange('Error deleting quotation:', (history) => ({
+    history: without(history, id),
+    report: { entityType: 'quotation', entityId: id, operation: 'delete', payload: null },
+  }));
+
+/** Answers whether the change was stored. What follows from a status is up to the caller. */
+export const updateQuotationStatus = (id: string, status: QuotationStatus): Promise<boolean> =>
+  storeChange('Error updating quotation status:', (history) => {
+    const changed = history.map((quotation) => (quotation.id === id ? { ...quotation, status } : quotation));
+    const first = changed.find((quotation) => quotation.id === id);
+    return { history: changed, report: first && upsert(first) };
+  });
+
+/** Answers whether the empty history was stored. */
+export const clearHistory = (): Promise<boolean> => storeChange('Error clearing history:', () => ({ history: [] }));
+
+/** Stores a quotation of another device with the photos of this one. */
+export const upsertQuotationFromSync = (remote: Quotation): Promise<void> =>
+  changeHistory((history) => {
+    const local = history.find(({ id }) => id === remote.id);
+    const saved = withLocalPhotos(asStored(remote), local);
+    return local ? replace(history, saved) : [saved, ...history];
+  });
+
+export const deleteQuotationFromSync = (id: string): Promise<void> => changeHistory((history) => without(history, id));
+
+export const replaceQuotationsFromSyncScope = persistHistory;
+
+interface HistoryChange {
+  history: History;
+  /** What the other devices are told. */
+  report?: SyncChange;
+}
+
+/** Answers whether the plain copy was written: from then on the change holds, even if a backup fails. */
+function storeChange(failure: string, change: (history: History) => HistoryChange): Promise<boolean> {
+  return inTurn(async () => {
+    let stored = false;
+    try {
+      await applyChange(change, () => (stored = true));
+    } catch (error) {
+      console.error(failure, error);
+    }
+    return stored;
+  });
+}
+
+async function applyChange(change: (history: History) => HistoryChange, onStored?: () => void): Promise<void> {
+  const { history, report } = change(await read());
+  const text = await copies.writePlain(history);
+  onStored?.();
+  await copies.writeBackups(text);
+  if (!report) return;
+  await enqueueSyncOperation(report);
+  requestSyncAfterSave();
+}
+
+const read = async (): Promise<History> => (await copies.read())?.record ?? [];
+
+const write = async (history: History): Promise<void> => copies.writeBackups(await copies.writePlain(history));
+
+/** The record as it will be read back. The kept list must not follow later changes of the caller's record. */
+const asStored = <T>(record: T): T => JSON.parse(JSON.stringify(record));
+
+const upsert = (quotation: Quotation): SyncChange => ({
+  entityType: 'quotation',
+  entityId: quotation.id,
+  operation: 'upsert',
+  payload: quotation,
+});
+
+const replace = (history: History, saved: Quotation): History =>
+  history.map((quotation) => (quotation.id === saved.id ? saved : quotation));
+
+const without = (history: History, id: string): History => history.filter((quotation) => quotation.id !== id);

@@ -1,0 +1,44 @@
+import { isOwnFile } from '@/lib/platform/files/addresses';
+import { isRecord } from '@/lib/records/is-record';
+import { isoNow } from '@/lib/records/iso-now';
+import { cleanImportedSettings } from '@/lib/settings/import-settings';
+import type { AppSettings } from '@/lib/settings/types';
+import { APP_TAG } from '@/lib/storage/app-tag';
+import { changeStoredSettings, readSettings } from './settings-store';
+
+const TYPE = 'configuracion';
+
+/** The workshop's configuration on its way to another device. */
+interface ConfigExport {
+  version: 2;
+  app: typeof APP_TAG;
+  type: typeof TYPE;
+  exportDate: string;
+  settings: AppSettings;
+}
+
+/** Rejects when the settings can't be read: a backup of the defaults would be taken for one of the workshop's prices. */
+export async function exportConfigJson(): Promise<string> {
+  const settings = await readSettings();
+  const file: ConfigExport = { version: 2, app: APP_TAG, type: TYPE, exportDate: isoNow(), settings };
+  return JSON.stringify(file, null, 2);
+}
+
+/** Lays the fields of a configuration file over the stored settings; those that the file lacks stay as they are. */
+export async function importConfigJson(text: string): Promise<{ fieldsImported: number }> {
+  const imported = cleanImportedSettings(settingsOf(JSON.parse(text)), isOwnFile);
+  const stored = await changeStoredSettings((settings) => ({ ...settings, ...imported }));
+  if (!stored) throw new Error('No se pudo guardar la configuración.');
+  return { fieldsImported: Object.keys(imported).length };
+}
+
+/** An export of the app, or a bare settings record. */
+function settingsOf(file: unknown): Record<string, unknown> {
+  if (isRecord(file)) {
+    if (file.app === APP_TAG && file.type === TYPE && isRecord(file.settings)) return file.settings;
+    if ('precioClaro' in file) return file;
+  }
+  throw new Error(
+    'Formato de archivo no reconocido. Asegúrate de seleccionar un archivo de configuración de Tolvarinesca Orbe.',
+  );
+}
