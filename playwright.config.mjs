@@ -1,12 +1,15 @@
 import { defineConfig } from '@playwright/test';
+import { answeredStorage } from './e2e/answered-dialogs.mjs';
 import { PORTS } from './tools/ports.mjs';
 import { findChromium } from './tools/setup.mjs';
 
+const addressOf = (port) => `http://127.0.0.1:${port}`;
 const serve = (folder, port) => ({
   command: `node tools/server/serve.mjs ${folder} --port ${port}`,
-  url: `http://127.0.0.1:${port}`,
+  url: addressOf(port),
   reuseExistingServer: false,
 });
+const open = (port) => ({ baseURL: addressOf(port), storageState: answeredStorage(addressOf(port)) });
 
 /**
  * Walks through the exported app. What no screen of the app shows stands on a stage of its own: its routes are in
@@ -29,8 +32,8 @@ export default defineConfig({
     launchOptions: { executablePath: findChromium() ?? undefined },
   },
   projects: [
-    { name: 'app', testIgnore: '**/*.stage.spec.ts', use: { baseURL: `http://127.0.0.1:${PORTS.app}` } },
-    { name: 'stage', testMatch: '**/*.stage.spec.ts', use: { baseURL: `http://127.0.0.1:${PORTS.stage}` } },
+    { name: 'app', testIgnore: '**/*.stage.spec.ts', use: open(PORTS.app) },
+    { name: 'stage', testMatch: '**/*.stage.spec.ts', use: open(PORTS.stage) },
   ],
   webServer: [serve('dist/app', PORTS.app), serve('dist/stage', PORTS.stage)],
 });

@@ -3,7 +3,7 @@
 import { chromium } from '@playwright/test';
 import { PORTS } from '../tools/ports.mjs';
 import { findOrInstallChromium, run } from '../tools/setup.mjs';
-import { median, serve, workTimer } from './tools.mjs';
+import { median, phoneWindow, serve, workTimer } from './tools.mjs';
 
 const PAGES = 7;
 const MOST = 1 / 20;
@@ -30,7 +30,7 @@ try {
 }
 
 async function scriptTimes(piece) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const page = await browser.newPage(phoneWindow(PORTS.bench));
   const during = await workTimer(page, 'ScriptDuration');
 
   // The page starts with a set that lacks the piece: nothing is drawn yet.

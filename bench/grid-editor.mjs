@@ -3,7 +3,7 @@
 import { chromium } from '@playwright/test';
 import { PORTS } from '../tools/ports.mjs';
 import { findOrInstallChromium, run } from '../tools/setup.mjs';
-import { median, serve, workTimer } from './tools.mjs';
+import { median, phoneWindow, serve, workTimer } from './tools.mjs';
 
 const PAGES = 3;
 const MOST = 1 / 10;
@@ -27,7 +27,7 @@ try {
 }
 
 async function editorTimes() {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  const page = await browser.newPage({ ...phoneWindow(PORTS.bench), hasTouch: true });
   const session = await page.context().newCDPSession(page);
   const during = await workTimer(page, 'TaskDuration');
   const button = (name) => page.getByRole('button', { name }).filter({ visible: true });

@@ -3,7 +3,7 @@
 import { chromium } from '@playwright/test';
 import { PORTS } from '../tools/ports.mjs';
 import { findOrInstallChromium, run } from '../tools/setup.mjs';
-import { median, serve } from './tools.mjs';
+import { letterTimes, median, phoneWindow, serve } from './tools.mjs';
 
 const ROUNDS = 5;
 const WORD = 'pérez';
@@ -16,7 +16,7 @@ const browser = await chromium.launch({ executablePath: await findOrInstallChrom
 const times = { 20: [], 500: [] };
 try {
   for (let round = 0; round < ROUNDS; round++) {
-    for (const count of [20, 500]) times[count].push(...(await letterTimes(count)));
+    for (const count of [20, 500]) times[count].push(...(await searchTimes(count)));
   }
 } finally {
   await browser.close();
@@ -30,8 +30,8 @@ console.log(
 );
 process.exitCode = ratio <= MOST_RATIO && long <= MOST_MS ? 0 : 1;
 
-async function letterTimes(count) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'es-MX' });
+async function searchTimes(count) {
+  const page = await browser.newPage({ ...phoneWindow(PORTS.bench), locale: 'es-MX' });
   await page.goto(`http://127.0.0.1:${PORTS.bench}/history`);
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Importar' }).click();
@@ -39,30 +39,10 @@ async function letterTimes(count) {
   await (await chooser).setFiles(file);
   await page.getByRole('button', { name: 'OK' }).click();
 
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await page.getByRole('textbox').click();
-  const letters = [];
-  for (const letter of WORD) {
-    await page.waitForTimeout(300);
-    await page.evaluate(timeNextLetter);
-    await page.keyboard.insertText(letter);
-    letters.push(await page.evaluate(() => globalThis.letterTime));
-  }
+  const letters = await letterTimes(page, WORD);
   await page.close();
   return letters;
-}
-
-/** Leaves a promise of the time from the letter to the first frame that can show what it changed. */
-function timeNextLetter() {
-  globalThis.letterTime = new Promise((resolve) => {
-    const typed = () => {
-      const start = performance.now();
-      // What is put off in a frame comes behind its painting.
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
-    };
-    document.addEventListener('input', typed, { capture: true, once: true });
-  });
 }
 
 function historyOf(count) {

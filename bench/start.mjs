@@ -3,7 +3,7 @@
 import { chromium } from '@playwright/test';
 import { PORTS } from '../tools/ports.mjs';
 import { findOrInstallChromium, run } from '../tools/setup.mjs';
-import { median, serve } from './tools.mjs';
+import { median, phoneWindow, serve } from './tools.mjs';
 
 const STARTS = 10;
 const MOST = 1.5;
@@ -16,10 +16,10 @@ const browser = await chromium.launch({ executablePath: await findOrInstallChrom
 const times = { app: [], empty: [] };
 try {
   for (let start = 0; start < STARTS; start++) {
-    times.empty.push(await timeOf(`http://127.0.0.1:${PORTS.emptyApp}/`, (page) => page.getByText('Vacío').waitFor()));
+    times.empty.push(await timeOf(PORTS.emptyApp, (page) => page.getByText('Vacío').waitFor()));
     times.app.push(
       await timeOf(
-        `http://127.0.0.1:${PORTS.bench}/`,
+        PORTS.bench,
         (page) => page.getByRole('button', { name: 'Nueva cotización' }).click(),
         // A press that comes too early for the app would pass unnoticed.
         (page) => page.getByRole('heading', { name: 'Datos del cliente' }).waitFor(),
@@ -38,12 +38,12 @@ console.log(
 );
 process.exitCode = ratio <= MOST ? 0 : 1;
 
-/** Every start has a browser profile of its own: nothing is cached or stored. */
-async function timeOf(address, ready, afterwards = async () => {}) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+/** Every start has a browser profile of its own: nothing is cached, no quotation stored. */
+async function timeOf(port, ready, afterwards = async () => {}) {
+  const context = await browser.newContext(phoneWindow(port));
   const page = await context.newPage();
   const started = performance.now();
-  await page.goto(address, { waitUntil: 'commit' });
+  await page.goto(`http://127.0.0.1:${port}/`, { waitUntil: 'commit' });
   await ready(page);
   const time = performance.now() - started;
   await afterwards(page);

@@ -1,0 +1,26 @@
+// The dialogs of a first start lie over the home screen until they are answered. Walks and benches begin with these
+// answers, or the first dialog stops them all.
+
+/** What the app itself stores with each answer, by the key under which it does. */
+export const ANSWERED_DIALOGS = {
+  '@tolvarinesca_erp_android_welcome_v1': 'done',
+  '@tolvarinesca_google_account_notice_2026_09': '2026-09-google-account-v1',
+  '@tolvarinesca_cost_reference_participation_v1': JSON.stringify({
+    participation: 'declined',
+    stateCode: null,
+    noticeVersion: '2026-09-17-v1',
+    acceptedAt: null,
+    withdrawnAt: null,
+  }),
+};
+
+/**
+ * The same as Playwright's `storageState`, for the app at an address. It makes the whole database, as the app does: one
+ * that exists with a table less stays so.
+ */
+export function answeredStorage(origin) {
+  const table = (name, records) => ({ name, autoIncrement: false, indexes: [], records });
+  const texts = Object.entries(ANSWERED_DIALOGS).map(([key, value]) => ({ key, value }));
+  const database = { name: 'workshop', version: 1, stores: [table('texts', texts), table('files', [])] };
+  return { cookies: [], origins: [{ origin, localStorage: [], indexedDB: [database] }] };
+}
