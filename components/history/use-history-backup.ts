@@ -6,9 +6,8 @@ import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import { documentPicker } from '@/lib/platform/documents';
 import { fileStore } from '@/lib/platform/files';
-import { fileUri } from '@/lib/platform/files/addresses';
-import { sharing } from '@/lib/platform/share';
 import { exportHistoryJson, importHistoryJson } from '@/lib/history/history-file';
+import { shareJsonFile } from '@/lib/storage/share-json-file';
 
 const JSON_TYPE = 'application/json';
 
@@ -58,11 +57,8 @@ export function useHistoryBackup() {
 async function shareHistoryFile(): Promise<void> {
   const text = await exportHistoryJson();
   const day = clock.now().toISOString().slice(0, 10);
-  const uri = fileUri(fileStore.cacheFolder() ?? '', `tolvarinesca_respaldo_${day}.json`);
-  await fileStore.writeText(uri, text);
-  if (await sharing.isAvailable()) {
-    await sharing.shareFile(uri, { mimeType: JSON_TYPE, title: uiText('Exportar respaldo de cotizaciones') });
-  } else {
+  const name = `tolvarinesca_respaldo_${day}.json`;
+  if (!(await shareJsonFile(text, name, uiText('Exportar respaldo de cotizaciones')))) {
     alerts.show(uiText('No disponible'), uiText('Este dispositivo no permite compartir el archivo de respaldo.'));
   }
 }
