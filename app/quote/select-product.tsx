@@ -5,7 +5,7 @@ import { chooseProduct, type ProductChoice } from '@/components/quote/product/ch
 import { ProductCards } from '@/components/quote/product/product-cards';
 import { productGroup } from '@/components/quote/product/product-groups';
 import { WizardPage } from '@/components/quote/wizard-page';
-import { getQuotePieceEditRoute } from '@/lib/quote/edit-route';
+import { nextQuoteRoute } from '@/lib/quote/edit-route';
 
 export default function SelectProductScreen() {
   const router = useRouter();
@@ -14,7 +14,7 @@ export default function SelectProductScreen() {
   const { title, cards } = productGroup(state.lineCategory);
   const choose = (choice: ProductChoice) => {
     chooseProduct(choice, state, actions);
-    router.push(getQuotePieceEditRoute(choice));
+    router.push(nextQuoteRoute('product', { ...state, ...choice }));
   };
   return (
     <WizardPage title={title(t)}>

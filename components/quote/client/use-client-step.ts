@@ -2,6 +2,7 @@ import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
 import type { Client } from '@/lib/quote/client';
+import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import { routeParam } from '../route-param';
 
 type ClientParams = Partial<Record<keyof Client | 'projectId', string | string[]>>;
@@ -31,7 +32,7 @@ export function useClientStep() {
     handleContinue: () => {
       setCliente(client);
       setProjectId(projectId);
-      router.push('/quote/select-line');
+      router.push(nextQuoteRoute('client', state));
     },
   };
 }

@@ -4,7 +4,7 @@ import { useQuote } from '@/components/providers/quote-provider';
 import { useEditing } from '@/components/quote/measures/use-editing';
 import { useRailChoice, type RailChoice } from '@/components/quote/measures/use-rail-choice';
 import type { CompositeKind } from '@/lib/quote/composite';
-import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import {
   COMPOSITE_DESIGN_TYPES,
   compositePiece,
@@ -60,7 +60,7 @@ export function useCompositeDesign() {
     // After product and line, which take the confirmation of the rails away.
     if (asksForRails) quote.setHorizontalProfiles(piece.horizontalProfiles);
     quote.setCompositeConfig(piece.compositeConfig);
-    router.push(QUOTE_ROUTES.finish);
+    router.push(nextQuoteRoute('composite', quote.state));
   };
 
   return {

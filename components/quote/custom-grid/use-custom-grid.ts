@@ -3,7 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useCustomLine } from '@/components/quote/use-custom-line';
 import { buildUniformCustomFinishSelections } from '@/lib/custom-lines/common-finishes';
-import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import { customGridChoice } from '@/lib/quote-design/custom-grid-choice';
 
 /** The grid of a custom-line piece. The quotation gets every choice at once. */
@@ -42,7 +42,7 @@ export function useCustomGrid() {
     choose,
     handleContinue: () => {
       choose(grid?.chosen?.id ?? null);
-      router.push(QUOTE_ROUTES.glass);
+      router.push(nextQuoteRoute('customGrid', state));
     },
   };
 }

@@ -6,7 +6,7 @@ import { useQuote } from '@/components/providers/quote-provider';
 import { previewPiece } from '@/components/quote/live-preview/preview-piece';
 import type { DoorAccessories, DoorHandleFinish } from '@/lib/engine/types';
 import { clock } from '@/lib/platform/clock';
-import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import {
   withBarFinish,
   withBarNumber,
@@ -108,7 +108,7 @@ export function useDoorAccessories() {
         doorAccessoryPrices: doorPricesToRemember(record, latest.doorAccessoryPrices),
       }));
       // The user may have gone back meanwhile.
-      if (navigation.isFocused()) router.push(QUOTE_ROUTES.summary);
+      if (navigation.isFocused()) router.push(nextQuoteRoute('doorAccessories', state));
     },
   };
 }

@@ -4,7 +4,7 @@ import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useCustomLine } from '@/components/quote/use-custom-line';
 import { buildUniformCustomFinishSelections } from '@/lib/custom-lines/common-finishes';
-import { routeAfterAluminumColor } from '@/lib/quote/edit-route';
+import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import { customFinishOptions, STANDARD_FINISH_OPTIONS } from '@/lib/quote-design/finish-options';
 
 export function useFinishStep() {
@@ -41,6 +41,6 @@ export function useFinishStep() {
     selected: custom ? state.customFinishId : state.colorAluminio,
     choose: custom ? chooseForAllProfiles : setColorAluminio,
     leadsToFill: producto === 'cancel_bano',
-    continue: () => router.push(routeAfterAluminumColor(state)),
+    continue: () => router.push(nextQuoteRoute('finish', state)),
   };
 }

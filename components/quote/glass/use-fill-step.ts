@@ -4,7 +4,7 @@ import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { isSwingDoorProduct } from '@/lib/engine/door-accessories';
 import { getPrecioVidrioComercialM2 } from '@/lib/engine/glass/glass-price';
-import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import {
   confirmedGlass,
   fillBlocker,
@@ -51,7 +51,7 @@ export function useFillStep() {
       );
     }
     setPanelFill(choices.panelType, choices.plankColor);
-    router.push(swingDoor ? QUOTE_ROUTES.doorAccessories : QUOTE_ROUTES.summary);
+    router.push(nextQuoteRoute('glass', state));
   };
 
   return {

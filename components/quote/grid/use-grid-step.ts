@@ -4,7 +4,7 @@ import { useQuote } from '@/components/providers/quote-provider';
 import { getGridLeafOpeningMetrics } from '@/lib/engine/grid/grid-openings';
 import type { GridBarType, RegionalBar } from '@/lib/engine/types';
 import { clock } from '@/lib/platform/clock';
-import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import {
   fillUnderGrid,
   gridPerSheetOf,
@@ -64,7 +64,7 @@ export function useGridStep() {
     setGridSections(grid.gridSections);
     if (!grid.gridPerSheet) setGridProfileColor(null);
     setPanelFill(fillUnderGrid(state, grid.gridSections), state.panelFillColor);
-    router.push(QUOTE_ROUTES.glass);
+    router.push(nextQuoteRoute('grid', state));
   };
 
   return {

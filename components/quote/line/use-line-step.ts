@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
 import { loadCustomLinesEnvelopeV2 } from '@/lib/custom-lines/store';
 import { loadCustomLines } from '@/lib/custom-lines/v1/store';
-import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import { routeParam } from '../route-param';
 import { customLineChoices, type CustomLineChoice } from './custom-line-choices';
 import type { StandardLine } from './standard-lines';
@@ -35,11 +35,11 @@ export function useLineStep() {
       quote.setLineCategory(category);
       quote.setCustomLineId(null);
       quote.setCustomVariantId(null);
-      router.push(QUOTE_ROUTES.product);
+      router.push(nextQuoteRoute('line', { ...quote.state, customLineId: null }));
     },
     chooseCustomLine: (id: string) => {
       quote.beginCustomLineQuote(id);
-      router.push(QUOTE_ROUTES.customMeasures);
+      router.push(nextQuoteRoute('line', { ...quote.state, customLineId: id }));
     },
     manageCustomLines: () => router.push('/custom-lines'),
   };

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
-import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import { NO_PANELS_AND_GRID } from '@/lib/quote/panels-and-grid';
 import { useEditing } from './use-editing';
 import { useOpeningSize } from './use-opening-size';
@@ -39,7 +39,7 @@ export function useBathMeasures() {
       quote.setHojas(LEAVES);
       // Imported pieces may bring some.
       quote.dropPanelsAndGrid();
-      router.push(QUOTE_ROUTES.finish);
+      router.push(nextQuoteRoute('bathMeasures', quote.state));
     },
   };
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
-import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import { lineConfigurations } from './line-configurations';
 import { useEditing } from './use-editing';
 import { useLineToMeasure } from './use-line-to-measure';
@@ -53,7 +53,7 @@ export function useCustomMeasures() {
     }
     quote.setHojas(leaves);
     quote.setMedidas(width, height);
-    router.push(QUOTE_ROUTES.finish);
+    router.push(nextQuoteRoute('customMeasures', state));
   };
 
   return {

@@ -12,7 +12,7 @@ import {
   type DoorDesign,
   type DoorPanelSize,
 } from '@/lib/quote/door-panels';
-import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import { useEditing } from './use-editing';
 import { useOpeningSize } from './use-opening-size';
 import { useRailChoice } from './use-rail-choice';
@@ -52,7 +52,7 @@ export function useDoorMeasures() {
     quote.setPuertaModulacion('puro_vidrio');
     quote.setCantidadDuelas(0);
     quote.setCompositeConfig(compositeConfig);
-    router.push(QUOTE_ROUTES.finish);
+    router.push(nextQuoteRoute('doorMeasures', state));
   };
 
   return {

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useQuote } from '@/components/providers/quote-provider';
-import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import { NO_PANELS_AND_GRID } from '@/lib/quote/panels-and-grid';
 import { useEditing } from './use-editing';
 import { useOpeningSize } from './use-opening-size';
@@ -25,7 +25,7 @@ export function useFixedWindowMeasures() {
       quote.setHojas(1);
       // Imported pieces may bring some.
       quote.dropPanelsAndGrid();
-      router.push(QUOTE_ROUTES.finish);
+      router.push(nextQuoteRoute('fixedWindowMeasures', quote.state));
     },
   };
 }

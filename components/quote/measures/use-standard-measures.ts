@@ -4,7 +4,7 @@ import { useQuote } from '@/components/providers/quote-provider';
 import { normalizeHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profiles';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
-import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import { fixedLeafCount, needsSheetSelection } from '@/lib/quote/leaf-counts';
 import {
   hasOpeningChoice,
@@ -62,7 +62,7 @@ export function useStandardMeasures() {
     quote.setCompositeConfig(compositeConfig);
     // A new piece is given its grid later; an older saved one may hold it nowhere else.
     if (state.activePieceId === null) quote.setGridConfig(null);
-    router.push(QUOTE_ROUTES.finish);
+    router.push(nextQuoteRoute('measures', state));
   };
 
   return {
