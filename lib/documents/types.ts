@@ -147,14 +147,14 @@ export interface PieceFill {
   areas: PanelFillArea[];
 }
 
-/** The bars of the whole quotation. Other than in the optimiser's own results the totals are centimetres. */
+/** The bars of the whole quotation. */
 export interface CuttingOrderBars {
   grupos: ProjectBarGroup[];
   manualGroups: ManualBarGroup[];
   /** Accessory bars included. */
   totalBarras: number;
-  totalUtilizado: number;
-  totalDesperdicio: number;
+  totalUtilizadoCm: number;
+  totalDesperdicioCm: number;
 }
 
 /** Planks of one type and finish. */

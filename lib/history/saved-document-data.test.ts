@@ -46,7 +46,7 @@ test('the cutting order is written as the workshop reads now, with the panes of 
   const order = buildSavedCuttingOrder(saved, DEFAULT_SETTINGS, now);
   expect(order).toMatchObject({ ...now, colorAluminio: 'blanco' });
   expect(order.vidriosPorPieza[0]?.vidrios).toMatchObject([{ ancho: 70, alto: 110, cantidad: 2 }]);
-  expect(order.barrasSummary?.totalUtilizado).toBe(600);
+  expect(order.barrasSummary?.totalUtilizadoCm).toBe(600);
 
   const uncounted = { ...saved, piezas: [samplePiece({ cantidad: undefined })] };
   const [glass] = buildSavedCuttingOrder(uncounted, DEFAULT_SETTINGS, now).vidriosPorPieza;

@@ -1,4 +1,4 @@
-import type { SavedPieceData } from './types';
+import type { PieceLineData } from './types';
 import type { UnitMoneyField } from './unit-snapshot';
 
 /** Hardware or fill areas of one unit as those of all units. */
@@ -10,5 +10,5 @@ export const ofOneUnit = <Line extends { cantidad?: number }>(lines: readonly Li
   lines.map((line) => ({ ...line, cantidad: (line.cantidad ?? 1) / units }));
 
 /** One kind of cost or price over all pieces. */
-export const sumOfLines = (lines: readonly SavedPieceData[], field: UnitMoneyField): number =>
+export const sumOfLines = (lines: readonly PieceLineData[], field: UnitMoneyField): number =>
   lines.reduce((sum, line) => sum + (line[field] ?? 0), 0);

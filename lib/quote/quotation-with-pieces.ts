@@ -4,7 +4,7 @@ import { unitsOfSavedPiece } from './free-form-piece';
 import { sumOfLines, timesUnits } from './piece-lines';
 import { quotationTaxPercent } from './tax-percent';
 import { calculateQuoteTotals, readNumber, roundMoney, shareOutMoney } from './totals';
-import type { SavedPieceData } from './types';
+import type { PieceLineData, SavedPieceData } from './types';
 import { createUnitCalculationSnapshot, storedUnitPieces, UNIT_MONEY_FIELDS } from './unit-snapshot';
 
 /** The quotation with these pieces, its sums and totals made anew. Client, terms and status stay. */
@@ -49,10 +49,11 @@ export function quotationWithPieces(quotation: Quotation, units: SavedPieceData[
   };
 }
 
-function wholeLine(unit: SavedPieceData): SavedPieceData {
+function wholeLine(unit: SavedPieceData): PieceLineData {
   const units = unitsOfSavedPiece(unit.pieza);
-  const line = {
+  const line: PieceLineData = {
     ...unit,
+    allUnits: true,
     herrajes: timesUnits(unit.herrajes, units),
     panelFillAreas: timesUnits(unit.panelFillAreas, units),
   };
@@ -61,7 +62,7 @@ function wholeLine(unit: SavedPieceData): SavedPieceData {
 }
 
 /** A door's accessory bars are in every unit's calculation, though the line needs them once. */
-function wholeDoorLine(unit: SavedPieceData): SavedPieceData {
+function wholeDoorLine(unit: SavedPieceData): PieceLineData {
   const line = wholeLine(unit);
   const costoAccesoriosPuerta = doorAccessoriesLineCost(unit, unitsOfSavedPiece(unit.pieza));
   const costoTotal = line.costoTotal - (line.costoAccesoriosPuerta ?? 0) + costoAccesoriosPuerta;

@@ -127,6 +127,8 @@ export interface QuotePiece extends PieceBasics, Stored<PieceOptions> {
 
 /** A piece line with its calculation for ONE unit: lists, costs and prices don't count `cantidad`. */
 export interface SavedPieceData {
+  /** Only `PieceLineData` has it, so that nobody multiplies twice. */
+  allUnits?: never;
   pieza: QuotePiece;
   cortes: CutLine[];
   herrajes: HardwareLine[];
@@ -148,6 +150,11 @@ export interface SavedPieceData {
   precioMinimo: number;
   /** The recommended price with tax. */
   precioConIva: number;
+}
+
+/** A piece line with hardware, areas, costs and prices of ALL its units. Its cut list stays that of one unit. */
+export interface PieceLineData extends Omit<SavedPieceData, 'allUnits'> {
+  allUnits: true;
 }
 
 /** As a saved quotation may hold it: without the version 2, quantities and money are those of the whole line. */

@@ -30,7 +30,7 @@ test('panes are those of one unit, hardware and planks those of all, bars in cen
   expect(order.panelFillPorPieza).toMatchObject([{ areas: [{ alto: 50, cantidad: 3 }] }]);
   // Four planks of 70 in each of three units.
   expect(order.panelFillSummary).toMatchObject({ totalDuelas: 12, totalLinear: 8.4, mixedMethods: false });
-  expect(order.barrasSummary).toMatchObject({ totalBarras: 2, totalUtilizado: 900 });
+  expect(order.barrasSummary).toMatchObject({ totalBarras: 2, totalUtilizadoCm: 900 });
 });
 
 test('an older piece has its planks cut, though its quotation holds no areas', () => {

@@ -13,7 +13,8 @@ test('a reopened quotation bears tax only when it did before', () => {
 });
 
 test('a line price has its share of the other expenses', () => {
-  const pieces = [sampleUnit({ id: '1' }), sampleUnit({ id: '2', cantidad: 3 })];
+  const units = [sampleUnit({ id: '1' }), sampleUnit({ id: '2', cantidad: 3 })];
+  const pieces = units.map((unit) => ({ ...unit, allUnits: true as const }));
   expect([...linePriceById(pieces, '100')]).toEqual([
     ['1', 225],
     ['2', 275],

@@ -1,6 +1,6 @@
 import { sumOfLines } from '@/lib/quote/piece-lines';
 import { allocateOtherExpensesByArea, calculateQuoteTotals, readNumber } from '@/lib/quote/totals';
-import type { QuoteState, QuoteTotals, SavedPieceData } from '@/lib/quote/types';
+import type { PieceLineData, QuoteState, QuoteTotals } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
 import type { CommercialTerms } from './types';
 
@@ -29,7 +29,7 @@ const amountText = (amount: number | undefined): string => (amount ? String(amou
 
 /** From the rolled-up pieces to what the client pays. */
 export const totalsOfQuotation = (
-  rolledUpPieces: SavedPieceData[],
+  rolledUpPieces: PieceLineData[],
   terms: CommercialTerms,
   taxPercent: number,
 ): QuoteTotals =>
@@ -44,7 +44,7 @@ export const totalsOfQuotation = (
   });
 
 /** By piece id: the price of the whole line with its share of the other expenses. */
-export function linePriceById(rolledUpPieces: SavedPieceData[], otherExpensesText: string): Map<string, number> {
+export function linePriceById(rolledUpPieces: PieceLineData[], otherExpensesText: string): Map<string, number> {
   const shares = allocateOtherExpensesByArea(
     rolledUpPieces.map(({ pieza }) => pieza),
     readNumber(otherExpensesText),

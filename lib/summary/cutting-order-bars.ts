@@ -7,7 +7,7 @@ import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { QuotePiece } from '@/lib/quote/types';
 
-/** The bars of a whole quotation, custom lines last. `cortes` are those of one unit; the totals are centimetres. */
+/** The bars of a whole quotation, custom lines last. `cortes` are those of one unit. */
 export function barsOfCuttingOrder(
   pieces: { pieza: QuotePiece; cortes: CutLine[] }[],
   quotationFinish: string,
@@ -35,7 +35,7 @@ export function barsOfCuttingOrder(
     grupos: [...standard.grupos, ...custom.grupos],
     manualGroups: standard.manualGroups ?? [],
     totalBarras: standard.totalBarras + custom.totalBarras,
-    totalUtilizado: roundTo((standard.totalUtilizado + custom.totalUtilizado) * 100, 2),
-    totalDesperdicio: roundTo((standard.totalDesperdicio + custom.totalDesperdicio) * 100, 2),
+    totalUtilizadoCm: roundTo((standard.totalUtilizado + custom.totalUtilizado) * 100, 2),
+    totalDesperdicioCm: roundTo((standard.totalDesperdicio + custom.totalDesperdicio) * 100, 2),
   };
 }

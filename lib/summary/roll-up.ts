@@ -7,7 +7,7 @@ import { doorAccessoriesLineCost } from '@/lib/quote/door-accessories-line';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import { timesUnits } from '@/lib/quote/piece-lines';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
-import type { SavedPieceData } from '@/lib/quote/types';
+import type { PieceLineData, SavedPieceData } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
 import { fillOfLine, plankCostPerPiece, usedPlankCost } from './plank-costs';
 import type { RollUp } from './types';
@@ -56,7 +56,7 @@ function aluminumOfLine(
   return calcPieceAluminum(pieza, cutsByLength, resolvePieceAluminumColor(pieza, quotationFinish), settings) * units;
 }
 
-function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, settings: AppSettings): SavedPieceData {
+function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, settings: AppSettings): PieceLineData {
   const { pieza } = unit;
   const units = clampEqualPieces(pieza.cantidad);
   const ofLine = (amount = 0) => roundTo(amount * units, 2);
@@ -74,6 +74,7 @@ function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, se
     settings.porcentajeMinimo,
   );
   return {
+    allUnits: true,
     pieza,
     cortes: unit.cortes,
     herrajes: timesUnits(unit.herrajes, units),

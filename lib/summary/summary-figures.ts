@@ -45,11 +45,8 @@ export function createSummaryFigures(now: () => Date) {
       const currentPieceData = buildCurrentPieceData(state, calculation, hardware);
       const logicalPieces = piecesInOrder(state, currentPieceData);
       const rollUp = rollUpPieces(logicalPieces, state.colorAluminio, settings);
-      const figures = pieceFigures(rollUp.rolledUpPieces, pieceId);
       return {
-        ...figures,
-        /** The current piece for all its units. */
-        displayedPiece: figures.displayedPiece ?? currentPieceData,
+        ...pieceFigures(rollUp.rolledUpPieces, pieceId),
         calculation,
         /** The bars of the current piece, a row for each profile, and the whole ones of a door's accessories. */
         optimizationRows: profileOptimizationInsights(calculation, state, settings),

@@ -1,9 +1,8 @@
 import type { ProjectPanelFill } from '@/lib/engine/fill/fill-types';
-import type { DiscountType, SavedPieceData } from '@/lib/quote/types';
+import type { DiscountType, PieceLineData } from '@/lib/quote/types';
 
 export interface RollUp {
-  /** The pieces priced for all their units. Their cut lists stay those of one unit. */
-  rolledUpPieces: SavedPieceData[];
+  rolledUpPieces: PieceLineData[];
   projectPanelFill: ProjectPanelFill;
 }
 

@@ -13,12 +13,12 @@ const SCRAP = 50;
 /** The bars of the whole quotation, each with its cuts and what it leaves. */
 export function cuttingOrderBars(bars: CuttingOrderBars | undefined): Html | null {
   if (!bars || bars.grupos.length + bars.manualGroups.length === 0) return null;
-  const { grupos, manualGroups, totalBarras, totalUtilizado, totalDesperdicio } = bars;
+  const { grupos, manualGroups, totalBarras, totalUtilizadoCm, totalDesperdicioCm } = bars;
   return html`<section class="global">
     <h2>OPTIMIZACIÓN DE BARRAS - ${totalBarras} barras totales</h2>
     <div class="tiles">
-      ${tile('bought', `${totalBarras}`, 'Barras')} ${tile('used', wholeCentimeters(totalUtilizado), 'Utilizado')}
-      ${tile('left', wholeCentimeters(totalDesperdicio), 'Sobrante')}
+      ${tile('bought', `${totalBarras}`, 'Barras')} ${tile('used', wholeCentimeters(totalUtilizadoCm), 'Utilizado')}
+      ${tile('left', wholeCentimeters(totalDesperdicioCm), 'Sobrante')}
     </div>
     ${grupos.map(barGroup)} ${accessoryBars(manualGroups)}
   </section>`;

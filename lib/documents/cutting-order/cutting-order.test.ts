@@ -127,7 +127,7 @@ test.each([
     costoDesperdicio: 0,
   };
   const group = { perfil: 'Riel', linea: '2 Pulgadas', color: 'nogal', cantidadBarras: 1, cortes: [700], optimizer };
-  const totals = { totalBarras: 1, totalUtilizado: 30.4, totalDesperdicio: 12.5 };
+  const totals = { totalBarras: 1, totalUtilizadoCm: 30.4, totalDesperdicioCm: 12.5 };
   const page = String(cuttingOrderBars({ grupos: [group], manualGroups: [], ...totals }));
   expect(page).toContain(`class="${kind}">${expected}<`);
   expect(textsOf(page)).toContain('|30 cm|Utilizado|13 cm|Sobrante|Riel (2 Pulgadas)|Nogal|1 barra(s)|');
