@@ -32,6 +32,10 @@ test('a length keeps what was typed, and the page hears of it only when it is a 
   await width.blur();
   await expect(width).toHaveValue('siete');
   await expect(button(page, 'Continuar')).toBeDisabled();
+  const hint = page.getByText('Ingresa una medida válida en cm.');
+  await expect(hint).toBeVisible();
+  await width.fill('7');
+  await expect(hint).toBeHidden();
 });
 
 test('an impatient second tap neither saves twice nor opens two screens', async ({ page }) => {
@@ -101,11 +105,36 @@ test('a drawing that fails leaves its page standing and is tried again with the 
   await expect(page.getByText('No se pudo dibujar esta pieza.')).toBeHidden();
 });
 
-test('a photo is shown out of the files of the app', async ({ page }) => {
+test('photos are shown out of the files of the app, and an impatient second tap removes no second one', async ({
+  page,
+}) => {
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Elegir fotos').click();
-  await (await chooser).setFiles('assets/images/icon.png');
-  const photo = page.getByRole('img', { name: 'Foto del vano' });
-  await expect(photo).toBeVisible();
-  await expect.poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
+  await (await chooser).setFiles(['assets/images/icon.png', 'assets/images/icon.png', 'assets/images/icon.png']);
+  const photos = page.getByRole('img', { name: 'Foto del vano' });
+  await expect(photos).toHaveCount(3);
+  await expect.poll(() => photos.last().evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
+  await button(page, 'Quitar foto 1').dblclick();
+  await expect(photos).toHaveCount(2);
+});
+
+test('the button that empties the search leaves the field ready for the next one', async ({ page }) => {
+  const search = field(page, 'Buscar nombre, línea o acabado');
+  await search.fill('vidrio');
+  await expect(page.getByText('Jamba 3 pulgadas')).toBeHidden();
+  await button(page, 'Limpiar búsqueda').click();
+  await expect(page.getByText('Jamba 3 pulgadas')).toBeVisible();
+  await page.keyboard.type('jamba');
+  await expect(search).toHaveValue('jamba');
+});
+
+test('what is always dark stays so in the light scheme, its dialogs too', async ({ page }) => {
+  const orange = 'rgb(232, 134, 42)';
+  const notice = button(page, 'Abrir aviso');
+  await expect(notice).toHaveCSS('background-color', orange);
+  await notice.click();
+  const accept = page.getByRole('dialog', { name: 'Aviso de privacidad' }).getByRole('button', { name: 'Entendido' });
+  await expect(accept).toHaveCSS('background-color', orange);
+  await accept.click();
+  await expect(button(page, 'Continuar')).toHaveCSS('background-color', 'rgb(29, 78, 216)');
 });

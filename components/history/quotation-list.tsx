@@ -6,6 +6,7 @@ import { AppText } from '@/components/ui/app-text';
 import { EmptyState } from '@/components/ui/empty-state';
 import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { RefreshButton } from '@/components/ui/refresh-button';
+import { SearchBox } from '@/components/ui/search-box';
 import { useColors } from '@/components/ui/use-colors';
 import { uiText } from '@/lib/localization/ui-text';
 import { BackupButtons } from './backup-buttons';
@@ -14,7 +15,6 @@ import { cardRows } from './card-rows';
 import { HistoryFilters } from './history-filters';
 import { HistoryStatistics } from './history-statistics';
 import { QuotationCardRow } from './quotation-card';
-import { SearchBox } from './search-box';
 import type { QuotationList as Listed } from './use-quotation-list';
 import { useSteadyCard } from './use-steady-card';
 import type { SavedDocuments } from './use-saved-documents';
@@ -58,7 +58,11 @@ function ListHead({ list }: { list: Listed }) {
   const { filter, changeFilter, quotations, refreshing, refresh } = list;
   return (
     <View className="gap-3">
-      <SearchBox value={filter.searchText} onChange={(searchText) => changeFilter({ searchText })} />
+      <SearchBox
+        hint={uiText('Buscar cliente, teléfono o folio')}
+        value={filter.searchText}
+        onChange={(searchText) => changeFilter({ searchText })}
+      />
       <BackupButtons />
       <HistoryStatistics />
       <RefreshButton refreshing={refreshing} onRefresh={refresh} />

@@ -1,5 +1,6 @@
-import type { PropsWithChildren } from 'react';
+import { useState, type PropsWithChildren } from 'react';
 import { View } from 'react-native';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from './app-text';
 import { DecimalInput, type DecimalInputProps } from './decimal-input';
 import { Input, type InputProps } from './input';
@@ -60,10 +61,15 @@ export function DecimalField({ label, hint, error, className, suffix, ...props }
   );
 }
 
+/** Says so itself when it is left with a text that gives no length, unless the caller has something to say. */
 export function MeasurementField({ label, hint, error, className, ...props }: MeasurementInputProps & FieldProps) {
+  const { t, measurementPreferences } = useLocalization();
+  const [unreadable, setUnreadable] = useState(false);
+  const unit = t(`unit.${measurementPreferences.unit}Short`);
+  const wrong = error ?? (unreadable ? t('unit.invalid', { unit }) : undefined);
   return (
-    <Field label={label} hint={hint} error={error} className={className}>
-      <MeasurementInput aria-label={label} invalid={error !== undefined} {...props} />
+    <Field label={label} hint={hint} error={wrong} className={className}>
+      <MeasurementInput aria-label={label} invalid={wrong !== undefined} {...props} onUnreadable={setUnreadable} />
     </Field>
   );
 }

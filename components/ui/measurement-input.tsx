@@ -27,6 +27,8 @@ export interface MeasurementInputProps extends Omit<
   inputStyle?: StyleProp<TextStyle>;
   suffixStyle?: StyleProp<TextStyle>;
   onEditingChange?: (editing: boolean) => void;
+  /** Whether the field was left with a text that gives no usable length. */
+  onUnreadable?: (unreadable: boolean) => void;
 }
 
 function canonicalNumber(value: number | string | null | undefined): number | null {
@@ -50,6 +52,7 @@ export function MeasurementInput({
   inputStyle,
   suffixStyle,
   onEditingChange,
+  onUnreadable,
   onFocus,
   onBlur,
   ...props
@@ -65,7 +68,8 @@ export function MeasurementInput({
     if (editing.current) return;
     newestDraft.current = fieldText(length, measurementPreferences, language);
     setDraft(newestDraft.current);
-  }, [length, measurementPreferences, language]);
+    onUnreadable?.(false);
+  }, [length, measurementPreferences, language, onUnreadable]);
 
   const lengthOf = (text: string): number | null => {
     const read = parseMeasurementInput(text, measurementPreferences);
@@ -92,7 +96,10 @@ export function MeasurementInput({
         onChangeText={(text) => {
           newestDraft.current = text;
           setDraft(text);
-          onValueCmChange(lengthOf(text), text);
+          const typed = lengthOf(text);
+          // What was wrong stays said until it is put right.
+          if (typed !== null || text.trim() === '') onUnreadable?.(false);
+          onValueCmChange(typed, text);
         }}
         onFocus={(event) => {
           editing.current = true;
@@ -103,6 +110,7 @@ export function MeasurementInput({
           editing.current = false;
           const typed = lengthOf(newestDraft.current);
           if (typed !== null) setDraft(fieldText(typed, measurementPreferences, language));
+          onUnreadable?.(typed === null && newestDraft.current.trim() !== '');
           onEditingChange?.(false);
           onBlur?.(event);
         }}

@@ -14,7 +14,7 @@ import { DrawingBoundary } from '@/components/ui/drawing-boundary';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { EmptyState } from '@/components/ui/empty-state';
 import { DecimalField, MeasurementField, TextField } from '@/components/ui/field';
-import { FilePicture } from '@/components/ui/file-picture';
+import { FigureTile } from '@/components/ui/figure-tile';
 import { FoldingCard } from '@/components/ui/folding-card';
 import { Icon } from '@/components/ui/icon';
 import { IconButton } from '@/components/ui/icon-button';
@@ -22,13 +22,17 @@ import { LoadFailure } from '@/components/ui/load-failure';
 import { LoadingState } from '@/components/ui/loading-state';
 import { Notice } from '@/components/ui/notice';
 import { OptionCard } from '@/components/ui/option-card';
+import { PictureRow } from '@/components/ui/picture-row';
+import { QuantityField } from '@/components/ui/quantity-field';
 import { QuantityStepper } from '@/components/ui/quantity-stepper';
 import { QuickHelpCard } from '@/components/ui/quick-help-card';
 import { ScrollPage } from '@/components/ui/scroll-page';
+import { SearchBox } from '@/components/ui/search-box';
 import { SectionCard } from '@/components/ui/section-card';
 import { SwitchRow } from '@/components/ui/switch-row';
 import { FIXED_DARK_INFO, FixedDarkFills } from '@/components/ui/theme';
 import { useColors } from '@/components/ui/use-colors';
+import { useWorkInks, WORK_BUTTON_FILL, workColors } from '@/components/ui/work-colors';
 import { pictures } from '@/lib/platform/pictures';
 
 /** The interface kit as a measures page would use it. */
@@ -63,6 +67,7 @@ export default function KitStage() {
       <Concepts />
       <Workshop />
       <Photos />
+      <Stock />
       <Lines />
       <States />
       <AlwaysDark />
@@ -227,15 +232,50 @@ function Photos() {
   const [photos, setPhotos] = useState<string[]>([]);
   return (
     <SectionCard title="Fotos del vano">
-      {photos.map((uri) => (
-        <FilePicture key={uri} uri={uri} alt="Foto del vano" style={{ height: 160, borderRadius: 12 }} />
-      ))}
+      <PictureRow
+        label="Foto del vano"
+        uris={photos}
+        onRemove={(position) => setPhotos(photos.toSpliced(position, 1))}
+      />
       <Button
         kind="secondary"
         icon="photo-camera"
         label="Elegir fotos"
         onPress={async () => setPhotos((await pictures.pick({ several: true })).map((photo) => photo.uri))}
       />
+    </SectionCard>
+  );
+}
+
+const MATERIALS = ['Bolsa 3 pulgadas', 'Jamba 3 pulgadas', 'Vidrio claro 6 mm'];
+
+function Stock() {
+  const inks = useWorkInks();
+  const [search, setSearch] = useState('');
+  const [bars, setBars] = useState(12);
+  return (
+    <SectionCard
+      title="Existencias del taller"
+      description="Catálogo exacto por línea, perfil y acabado"
+      aside={<Badge label="ACTIVO" color={workColors.done} />}
+    >
+      <View className="flex-row gap-2">
+        <FigureTile value="48" label="Con existencia" color={inks.done} />
+        <FigureTile value={String(bars)} label="Barras completas" color={inks.accent} />
+        <FigureTile value="7" label="Retazos" color={inks.underWay} />
+        <FigureTile value="3" label="Hojas/tramos" color={inks.glass} />
+      </View>
+      <View className="flex-row gap-2">
+        <FigureTile value="5" label="En producción" color={inks.partial} icon="precision-manufacturing" />
+        <FigureTile value="2" label="Faltantes" color={inks.alert} icon="warning-amber" />
+        <FigureTile value="$128,450.00" label="Ingresos" accented className="flex-[2] px-1" />
+      </View>
+      <SearchBox hint="Buscar nombre, línea o acabado" value={search} onChange={setSearch} />
+      {MATERIALS.filter((name) => name.toLowerCase().includes(search.toLowerCase())).map((name) => (
+        <AppText key={name}>{name}</AppText>
+      ))}
+      <QuantityField value={bars} onChange={setBars} />
+      <Button fill={WORK_BUTTON_FILL} icon="add" label="Agregar existencia" onPress={() => undefined} />
     </SectionCard>
   );
 }
@@ -325,6 +365,7 @@ function AlwaysDark() {
         <Button icon="menu-book" label="Abrir aviso" onPress={() => setOpen(true)} />
         <BottomSheet visible={open} title="Aviso de privacidad" onClose={() => setOpen(false)}>
           <AppText tone="muted">Tu elección no limita ninguna función.</AppText>
+          <Button label="Entendido" onPress={() => setOpen(false)} />
         </BottomSheet>
       </SectionCard>
     </DarkPalette>

@@ -5,13 +5,13 @@ import { AmountField } from '@/components/ui/amount-field';
 import { AppText } from '@/components/ui/app-text';
 import { TextField } from '@/components/ui/field';
 import { IconButton } from '@/components/ui/icon-button';
+import { QuantityField } from '@/components/ui/quantity-field';
 import { SectionCard } from '@/components/ui/section-card';
 import { useFormats } from '@/components/ui/use-formats';
 import { conceptAmount, hasDescription } from '@/lib/documents/budget/budget';
 import type { BudgetConcept } from '@/lib/documents/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { readNumber } from '@/lib/quote/totals';
-import { QuantityField } from './quantity-field';
 
 interface ConceptCardProps {
   concept: BudgetConcept;

@@ -1,9 +1,9 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
+import { routeParam } from '@/components/ui/route-param';
 import type { Client } from '@/lib/quote/client';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
-import { routeParam } from '../route-param';
 
 type ClientParams = Partial<Record<keyof Client | 'projectId', string | string[]>>;
 

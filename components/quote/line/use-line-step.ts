@@ -1,10 +1,10 @@
 import { useFocusEffect, useLocalSearchParams, useRouter } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
+import { routeParam } from '@/components/ui/route-param';
 import { loadCustomLinesEnvelopeV2 } from '@/lib/custom-lines/store';
 import { loadCustomLines } from '@/lib/custom-lines/v1/store';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
-import { routeParam } from '../route-param';
 import { customLineChoices, type CustomLineChoice } from './custom-line-choices';
 import type { StandardLine } from './standard-lines';
 

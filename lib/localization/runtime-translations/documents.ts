@@ -202,7 +202,6 @@ export const documentsTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '照片会放入合同 PDF 的“Evidencia Fotografica”部分。',
   },
   { text: 'Foto', en: 'Photo', 'pt-BR': 'Foto', hi: 'तस्वीर', 'zh-Hans': '照片' },
-  { text: 'Quitar foto', en: 'Remove photo', 'pt-BR': 'Remover foto', hi: 'तस्वीर हटाएँ', 'zh-Hans': '移除照片' },
   { text: 'Tomar foto', en: 'Take photo', 'pt-BR': 'Tirar foto', hi: 'तस्वीर लें', 'zh-Hans': '拍照' },
   { text: 'Del álbum', en: 'From album', 'pt-BR': 'Do álbum', hi: 'एल्बम से', 'zh-Hans': '从相册选择' },
   {

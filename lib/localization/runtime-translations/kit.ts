@@ -23,4 +23,12 @@ export const kitTranslations: RuntimeTranslationEntry[] = [
     hi: 'यह पीस नहीं बनाया जा सका. इसके माप जांचें.',
     'zh-Hans': '无法绘制此构件。请检查其尺寸。',
   },
+  { text: 'Quitar foto', en: 'Remove photo', 'pt-BR': 'Remover foto', hi: 'तस्वीर हटाएँ', 'zh-Hans': '移除照片' },
+  {
+    text: 'Limpiar búsqueda',
+    en: 'Clear search',
+    'pt-BR': 'Limpar busca',
+    hi: 'खोज साफ़ करें',
+    'zh-Hans': '清除搜索',
+  },
 ];

@@ -1,23 +1,25 @@
 import { useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
-import { TextField } from '@/components/ui/field';
-import { readQuantity } from '@/lib/records/read-quantity';
 import { uiText } from '@/lib/localization/ui-text';
+import { readQuantity } from '@/lib/records/read-quantity';
+import { TextField } from './field';
 
 interface QuantityFieldProps {
   value: number;
   onChange: (quantity: number) => void;
+  /** When "Cantidad" doesn't say enough. */
+  label?: string;
   className?: string;
 }
 
 /** Never empty: what is deleted becomes a selected 1, so that the next digit takes its place and 5 isn't 15. */
-export function QuantityField({ value, onChange, className }: QuantityFieldProps) {
+export function QuantityField({ value, onChange, label, className }: QuantityFieldProps) {
   useLocalization();
   const [refilled, setRefilled] = useState(false);
   return (
     <TextField
       className={className}
-      label={uiText('Cantidad')}
+      label={label ?? uiText('Cantidad')}
       keyboardType="number-pad"
       returnKeyType="done"
       maxLength={6}
