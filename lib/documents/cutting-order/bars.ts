@@ -8,7 +8,7 @@ import type { CuttingOrderBars } from '../types';
 /** What a bar gives, in centimetres. A custom line's bars are measured against it too. */
 const USABLE_BAR = STANDARD_BAR - HEAD_TRIM;
 /** The workshop keeps a remnant that is longer, in centimetres. */
-const SCRAP = 50;
+const WASTE = 50;
 
 /** The bars of the whole quotation, each with its cuts and what it leaves. */
 export function cuttingOrderBars(bars: CuttingOrderBars | undefined): Html | null {
@@ -46,7 +46,7 @@ function barLine(perfil: string, { cortes, sobrante }: OptimizedBar): Html {
   const longest = Math.max(...cortes);
   return html`<div class="line">
       <span>Barra: ${cortes.map((length) => length.toFixed(1)).join(' + ')} cm</span>
-      <span class="${sobrante > SCRAP ? 'remnant' : 'scrap'}">${Math.round(sobrante)}cm sob. (${usedPercent}%)</span>
+      <span class="${sobrante > WASTE ? 'remnant' : 'waste'}">${Math.round(sobrante)}cm sob. (${usedPercent}%)</span>
     </div>
     ${sobrante < 0 ? html`<div class="overlong">${overlongCutMessage(perfil, longest, USABLE_BAR)}</div>` : null}`;
 }

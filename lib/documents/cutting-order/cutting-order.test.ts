@@ -113,11 +113,11 @@ test('planks of one length are cut in one go, the longest first', () => {
 });
 
 test.each([
-  [0, 'scrap', '0cm sob. (100%)'],
+  [0, 'waste', '0cm sob. (100%)'],
   [300, 'remnant', '300cm sob. (50%)'],
-  [50, 'scrap', '50cm sob. (92%)'],
+  [50, 'waste', '50cm sob. (92%)'],
   [50.4, 'remnant', '50cm sob. (92%)'],
-  [-95.3, 'scrap', '-95cm sob. (116%)'],
+  [-95.3, 'waste', '-95cm sob. (116%)'],
 ])('a bar that leaves %d cm is %s', (sobrante, kind, expected) => {
   const optimizer = {
     barras: [{ barraIndex: 1, cortes: [700], sobrante }],

@@ -84,7 +84,7 @@ export const CUTTING_ORDER_STYLES = html`<style>
   .remnant {
     color: #2e7d32;
   }
-  .scrap {
+  .waste {
     color: #e53935;
   }
   .accessory-bars {
