@@ -5,12 +5,11 @@ import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
+import { workColors } from '@/components/ui/work-colors';
 import { buildOperationalBackupHtml, operationalBackupFileName } from '@/lib/documents/backups/backup-page';
 import { produceDocument } from '@/lib/documents/document-entry';
 import type { BackupDocument } from '@/lib/documents/types';
 import { uiText } from '@/lib/localization/ui-text';
-
-const ORANGE = '#F28A2E';
 
 interface OperationalBackupButtonProps {
   /** A function is called on the press: a long document need not be built before anybody asks for it. */
@@ -51,11 +50,14 @@ export function OperationalBackupButton({
       onPress={print}
       className={`min-h-[64px] flex-row items-center gap-3 rounded-2xl border border-border bg-surface px-4 py-3 ${busy ? 'opacity-[0.65]' : ''}`}
     >
-      <View className="h-10 w-10 items-center justify-center rounded-xl" style={{ backgroundColor: `${ORANGE}18` }}>
+      <View
+        className="h-10 w-10 items-center justify-center rounded-xl"
+        style={{ backgroundColor: `${workColors.accent}18` }}
+      >
         {busy ? (
-          <ActivityIndicator size="small" color={ORANGE} />
+          <ActivityIndicator size="small" color={workColors.accent} />
         ) : (
-          <Icon name="picture-as-pdf" size={24} color={ORANGE} />
+          <Icon name="picture-as-pdf" size={24} color={workColors.accent} />
         )}
       </View>
       <View className="flex-1 gap-0.5">
