@@ -7,6 +7,9 @@ import { useColors } from './use-colors';
 const LARGEST = 22;
 const FITTING_LENGTH = 11;
 
+/** Browsers tear "Hojas/tramos" anywhere but at its stroke. */
+const MAY_BREAK = '/\u200B';
+
 interface FigureTileProps {
   value: string;
   label: string;
@@ -51,7 +54,7 @@ export function FigureTile({
         numberOfLines={/[ /]/.test(label) ? 2 : 1}
         adjustsFontSizeToFit
       >
-        {label}
+        {label.replace('/', MAY_BREAK)}
       </AppText>
     </View>
   );
