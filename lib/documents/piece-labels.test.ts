@@ -33,11 +33,12 @@ test.each<[string, (piece: QuotePiece) => string | null, Partial<QuotePiece>]>([
   ],
   ['Sin relleno', customMaterialLabel, { customLineBundle: customBundle }],
   ['Sin vidrio', glassDescription, { customLineBundle: customBundle }],
-  ['Claro + Esmerilado + Templado', glassDescription, { esmerilado: true, templado: true }],
+  ['Claro + Esmerilado + Templado', glassDescription, { esmerilado: true, templado: true, espesorVidrio: 6 }],
+  ['Claro 9 mm + Templado', glassDescription, { templado: true, espesorVidrio: 9 }],
   [
     'Claro + Laminado 3+3 mm (Vidrio 1: Templado; Vidrio 2: Sin proceso) + Insulado',
     glassDescription,
-    { laminado: true, insulado: true, laminadoConfig: { comboId: '', precioM2: 1, capas: layers } },
+    { laminado: true, insulado: true, espesorVidrio: 9, laminadoConfig: { comboId: '', precioM2: 1, capas: layers } },
   ],
 ])('%s', (label, labelOf, piece) => expect(labelOf(fixturePiece(piece))).toBe(label));
 

@@ -1,5 +1,6 @@
 import { customGlassDocumentDetails } from '@/lib/custom-lines/glass-document-details';
 import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/glass/laminated-glass';
+import { USUAL_THICKNESS } from '@/lib/engine/glass/piece-glass-cost';
 import type { GlassProcesses, LaminatedGlassConfig } from '@/lib/engine/types';
 import { isHingedWindow } from '@/lib/quote/hinged-window';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
@@ -82,13 +83,20 @@ export const pieceFinishLabel = (piece: QuotePiece, quotationFinish: string): st
 
 export function glassDescription(piece: QuotePiece): string {
   const { customLineBundle: bundle, tipoVidrio } = piece;
-  if (!bundle) return [labelOf(GLASS_TYPE_LABELS, tipoVidrio), ...glassProcesses(piece)].join(' + ');
+  if (!bundle) return [paneLabel(piece), ...glassProcesses(piece)].join(' + ');
   if (bundle.glass.length === 0) return 'Sin vidrio';
   const panes = bundle.glass.map(({ reference: { type, thicknessMm } }) =>
     `${ownValue(GLASS_TYPE_LABELS, type) ?? ''} ${thicknessMm} mm`.trim(),
   );
   const details = customGlassDocumentDetails(bundle, { ...piece, tipo: tipoVidrio });
   return [...distinct(panes), ...glassProcesses(details)].join(' + ');
+}
+
+/** The usual thickness goes without saying, and laminated glass says those of its layers. */
+function paneLabel({ tipoVidrio, espesorVidrio, laminado }: QuotePiece): string {
+  const type = labelOf(GLASS_TYPE_LABELS, tipoVidrio);
+  const thickness = espesorVidrio || USUAL_THICKNESS;
+  return laminado || thickness === USUAL_THICKNESS ? type : `${type} ${thickness} mm`;
 }
 
 interface ProcessedGlass extends GlassProcesses {
