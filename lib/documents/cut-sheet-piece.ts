@@ -1,4 +1,3 @@
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import type { QuotePiece } from '@/lib/quote/types';
 import { customFillsOf } from './custom-fills';
 import { plankRowsOf } from './cut-sheet-planks';
@@ -20,7 +19,7 @@ export function cutSheetPiece(data: PdfData, piece: QuotePiece, index: number): 
     ])}
     <div class="drawing">${buildPieceSvg(piece, colorAluminio, language, measurementPreferences)}</div>
     ${cutTable(cutTableHead(data), [
-      cutRows(data, data.cortesPorPieza[index], clampEqualPieces(piece.cantidad)),
+      cutRows(data, piece, index),
       plankRowsOf(data, piece),
       customFillRows(data, piece),
     ])}

@@ -28,6 +28,13 @@ test('a piece lists the cuts of all its units, planks after profiles', () => {
   expect(page).not.toContain('$');
 });
 
+test('a cut names its finish where it is not that of the piece', () => {
+  const muntin = { perfil: 'Intermedio', medida: 91, cantidad: 4 };
+  const cuts = ['duro_e', 'natural'].map((colorAluminio) => ({ ...muntin, colorAluminio }));
+  const page = textsOf(buildCutSheetHtml(fixtureData([fixturePiece()], { cortesPorPieza: [cuts] })));
+  expect(page).toContain('|Intermedio · Duro E (Negro Mate)|91|4|Intermedio|91|4|');
+});
+
 test('pieces with the same planks share bars, and a plank that no bar holds is named', () => {
   const pieces = [
     fixturePiece(ofPlanks),

@@ -1,8 +1,13 @@
 import type { CutLine } from '@/lib/engine/types';
 import { measurementUnitSymbol } from '@/lib/localization/measurement';
+import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
+import type { QuotePiece } from '@/lib/quote/types';
+import { DOCUMENT_COLOR_LABELS, labelOf } from './document-labels';
 import { pdfMeasurements, pdfT, type DocumentPreferences } from './document-texts';
 import { html, type Html, type HtmlValue } from './html';
 import { cutMeasureLabel, visibleCuts } from './piece-lists';
+import type { PieceDocumentData } from './types';
 
 /** What to cut: of what, how long and how often. */
 export const cutTable = ([profile, measure, quantity]: readonly string[], rows: HtmlValue): Html =>
@@ -25,10 +30,19 @@ export const cutTableHead = (data: DocumentPreferences): string[] => [
 ];
 
 /** The cut list is for one unit, the rows for all. */
-export const cutRows = (data: DocumentPreferences, cuts: CutLine[] | undefined, units: number): Html[] =>
-  visibleCuts(cuts).map((cut, index) =>
-    cutRow(cut.perfil, cutMeasureLabel(cut, data), cut.cantidad * units, index % 2 === 1 ? 'striped' : ''),
+export function cutRows(data: PieceDocumentData, piece: QuotePiece, index: number): Html[] {
+  const units = clampEqualPieces(piece.cantidad);
+  const finish = resolvePieceAluminumColor(piece, data.colorAluminio);
+  return visibleCuts(data.cortesPorPieza[index]).map((cut, row) =>
+    cutRow(cutName(cut, finish), cutMeasureLabel(cut, data), cut.cantidad * units, row % 2 === 1 ? 'striped' : ''),
   );
+}
+
+/** Muntins and inner frames may have a finish of their own, and so come from other bars. */
+const cutName = ({ perfil, colorAluminio = '' }: CutLine, pieceFinish: string): string =>
+  colorAluminio && colorAluminio !== pieceFinish
+    ? `${perfil} · ${labelOf(DOCUMENT_COLOR_LABELS, colorAluminio)}`
+    : perfil;
 
 export const cutRow = (name: string, measure: string, quantity: number, kind: string): Html =>
   html`<tr class="${kind}">

@@ -1,7 +1,6 @@
 import type { HardwareLine } from '@/lib/engine/types';
 import { formatMoney } from '@/lib/localization/region';
 import type { RegionalConfig } from '@/lib/localization/types';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import type { QuotePiece } from '@/lib/quote/types';
 import { cutRows, cutTable } from './cut-table';
 import { pdfT } from './document-texts';
@@ -25,7 +24,7 @@ export function workshopPiece(data: PdfData, piece: QuotePiece, index: number): 
       ['Cuadrícula', gridSystem1400Label(piece)],
     ])}
     <div class="drawing">${buildPieceSvg(piece, colorAluminio, language, measurementPreferences)}</div>
-    ${cutTable(CUT_TABLE_HEAD, cutRows(data, data.cortesPorPieza[index], clampEqualPieces(piece.cantidad)))}
+    ${cutTable(CUT_TABLE_HEAD, cutRows(data, piece, index))}
     ${hardwareTable(data.herrajesPorPieza[index], regionalConfig)}
   </section>`;
 }

@@ -29,8 +29,8 @@ export function cuttingOrderPiece(data: AlumineroPdfData, piece: QuotePiece, ind
   return html`<section class="piece">
     <div class="piece-head">${pieceNumber(data, index)} ${pieceDescription(data, piece, units)}</div>
     <div class="drawing">${buildPieceSvg(piece, colorAluminio, language, measurementPreferences)}</div>
-    ${cutTable(cutTableHead(data), cutRows(data, data.cortesPorPieza[index], units))}
-    ${panes(piece, data.vidriosPorPieza[index], units)} ${planks(data.panelFillPorPieza?.[index])} ${customFills(piece)}
+    ${cutTable(cutTableHead(data), cutRows(data, piece, index))} ${panes(piece, data.vidriosPorPieza[index], units)}
+    ${planks(data.panelFillPorPieza?.[index])} ${customFills(piece)}
     ${textBlock('fittings', 'Herrajes:', hardwareTexts(data.herrajesPorPieza[index]))}
     ${textBlock('accessories', 'Accesorios de diseño:', doorAccessoryTexts(data, piece))}
   </section>`;
