@@ -3,18 +3,18 @@ import type { DuelaCut } from '@/lib/engine/fill/fill-types';
 import type { PanelFillType } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
 import { cutRow } from './cut-table';
-import { DOCUMENT_COLOR_LABELS, DOCUMENT_FILL_LABELS, labelOf } from './document-labels';
+import { DOCUMENT_COLOR_LABELS, labelOf } from './document-labels';
 import { pdfMeasure } from './document-texts';
 import { html, type Html } from './html';
+import { fillKindLabel } from './piece-labels';
 import { orientationWord, plankBars, plankName } from './plank-bars';
 import type { PdfData } from './types';
 
 /** The planks of all units. A glass piece has some where its grid says so. */
 export function plankRowsOf(data: PdfData, piece: QuotePiece): Html[] {
   const { panelFillType, panelFillColor } = piece;
-  const ofPlanks = isDuelaFill(panelFillType);
-  if (!ofPlanks && !areasOf(data, piece).some(({ material }) => material === 'duela')) return [];
-  const name = ofPlanks && panelFillType ? labelOf(DOCUMENT_FILL_LABELS, panelFillType) : 'Duela';
+  if (!isDuelaFill(panelFillType) && !areasOf(data, piece).some(({ material }) => material === 'duela')) return [];
+  const name = fillKindLabel(piece);
   const color = labelOf(DOCUMENT_COLOR_LABELS, panelFillColor || 'blanco');
   return plankCutsOf(data, piece).map(({ orientation, length, count }) => {
     const label = `Cortar ${name} ${orientationWord(orientation)} (${color})`;

@@ -6,6 +6,7 @@ import {
   customMaterialLabel,
   glassDescription,
   pieceLineLabel,
+  pieceMaterialLabel,
   pieceProductLabel,
   quotationAluminumLabel,
 } from './piece-labels';
@@ -15,6 +16,9 @@ const customBundle = {
   fills: [],
   snapshot: { selectedProfileFinishes: [{ profileName: 'Marco', finishName: 'Anodizado' }] },
 } as unknown as CustomPieceBundle;
+const gridOf = (...materials: ('vidrio' | 'duela')[]) => ({
+  gridSections: Object.fromEntries(materials.map((tipo, index) => [`0-0-${index}`, { tipo }])),
+});
 const layers = [
   { espesor: 3, esmerilado: false, templado: true },
   { espesor: 3, esmerilado: false, templado: false },
@@ -32,6 +36,13 @@ test.each<[string, (piece: QuotePiece) => string | null, Partial<QuotePiece>]>([
     { producto: 'cancel_bano', panelFillType: 'duela_sencilla', panelFillColor: 'nogal' },
   ],
   ['Sin relleno', customMaterialLabel, { customLineBundle: customBundle }],
+  [
+    'Vidrio Claro + Duela sencilla Cerezo',
+    pieceMaterialLabel,
+    { ...gridOf('vidrio', 'duela'), panelFillType: 'duela_sencilla', panelFillColor: 'cerezo' },
+  ],
+  // The planks were chosen before the grid.
+  ['Vidrio Claro', pieceMaterialLabel, { ...gridOf('vidrio'), panelFillType: 'duela_sencilla' }],
   ['Sin vidrio', glassDescription, { customLineBundle: customBundle }],
   ['Claro + Esmerilado + Templado', glassDescription, { esmerilado: true, templado: true, espesorVidrio: 6 }],
   ['Claro 9 mm + Templado', glassDescription, { templado: true, espesorVidrio: 9 }],

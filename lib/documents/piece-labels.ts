@@ -5,6 +5,7 @@ import type { GlassProcesses, LaminatedGlassConfig } from '@/lib/engine/types';
 import { isHingedWindow } from '@/lib/quote/hinged-window';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { QuotePiece } from '@/lib/quote/types';
+import { gridMaterials, shownFills } from '@/lib/quote-design/fill-choices';
 import { ownValue } from '@/lib/records/own-value';
 import { GLASS_TYPE_LABELS } from '@/lib/settings/glass';
 import {
@@ -68,13 +69,21 @@ export function customMaterialLabel(piece: QuotePiece): string | null {
 }
 
 /** Fill and finish of a piece with planks, as "Duela sencilla Nogal". */
-const fillLabel = ({ panelFillType = 'vidrio', panelFillColor }: QuotePiece): string =>
-  `${labelOf(DOCUMENT_FILL_LABELS, panelFillType)} ${labelOf(DOCUMENT_COLOR_LABELS, panelFillColor || 'blanco')}`;
+const fillLabel = (piece: QuotePiece): string =>
+  `${fillKindLabel(piece)} ${labelOf(DOCUMENT_COLOR_LABELS, piece.panelFillColor || 'blanco')}`;
 
-/** What the client gets in the frame. */
+/** An older piece of glass doesn't say which planks its grid has. */
+export const fillKindLabel = ({ panelFillType = 'vidrio' }: QuotePiece): string =>
+  panelFillType === 'vidrio' ? 'Duela' : labelOf(DOCUMENT_FILL_LABELS, panelFillType);
+
+/** What the client gets in the frame: a grid may have panes and planks. */
 export function pieceMaterialLabel(piece: QuotePiece): string {
-  const hasGlass = piece.producto === 'cancel_bano' || (piece.panelFillType ?? 'vidrio') === 'vidrio';
-  return customMaterialLabel(piece) ?? (hasGlass ? `Vidrio ${glassDescription(piece)}` : fillLabel(piece));
+  const custom = customMaterialLabel(piece);
+  if (custom !== null) return custom;
+  const { glass, planks } = shownFills(piece.panelFillType ?? 'vidrio', gridMaterials(piece));
+  return [glass && `Vidrio ${glassDescription(piece)}`, (planks || !glass) && fillLabel(piece)]
+    .filter(Boolean)
+    .join(' + ');
 }
 
 /** Of a piece without a finish of its own, that of its quotation. */

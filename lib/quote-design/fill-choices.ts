@@ -1,6 +1,7 @@
 import { summarizeGridMaterials } from '@/lib/engine/grid/grid-materials';
 import type { GridMaterialSummary } from '@/lib/engine/grid/grid-types';
 import { calcPieceAreas } from '@/lib/engine/fill/piece-areas';
+import type { ConfiguredPiece } from '@/lib/engine/piece-types';
 import type { PanelFillType } from '@/lib/engine/types';
 import type { QuoteState } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
@@ -31,10 +32,10 @@ function firstPanelType({ gridSections, panelFillType }: QuoteState): PanelFillT
 }
 
 /** What the grid asks finishes for. Leaves without bars and fixed panels stay of glass, though all its sections are planks. */
-export function gridMaterials(quote: QuoteState): GridMaterialSummary {
-  const sections = summarizeGridMaterials(quote.gridSections);
+export function gridMaterials(piece: ConfiguredPiece): GridMaterialSummary {
+  const sections = summarizeGridMaterials(piece.gridSections);
   if (!sections.hasGridSections || sections.hasGlass) return sections;
-  const hasGlass = calcPieceAreas(quote).some(({ material }) => material === 'vidrio');
+  const hasGlass = calcPieceAreas(piece).some(({ material }) => material === 'vidrio');
   return { ...sections, hasGlass, isMixed: hasGlass };
 }
 
