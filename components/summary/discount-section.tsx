@@ -3,6 +3,8 @@ import { useLocalization } from '@/components/providers/localization-provider';
 import { AmountField } from '@/components/ui/amount-field';
 import { AppText } from '@/components/ui/app-text';
 import { Segments } from '@/components/ui/choices';
+import { formatDecimalValue } from '@/components/ui/decimal-draft';
+import { DecimalField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
@@ -34,13 +36,22 @@ export function DiscountSection({ terms: { discountKind, discountText }, onChang
         value={discountKind}
         onChange={(kind) => onChange({ discountKind: kind })}
       />
-      <AmountField
-        label={isPercent ? uiText('Porcentaje del descuento') : uiText('Monto del descuento')}
-        suffix={isPercent ? '%' : undefined}
-        placeholder={isPercent ? uiText('Ej: 10') : uiText('Ej: 500')}
-        value={discountText}
-        onChangeText={(text) => onChange({ discountText: text })}
-      />
+      {isPercent ? (
+        <DecimalField
+          label={uiText('Porcentaje del descuento')}
+          suffix="%"
+          placeholder={uiText('Ej: 10')}
+          value={discountText === '' ? null : value}
+          onValueChange={(percent) => onChange({ discountText: formatDecimalValue(percent) })}
+        />
+      ) : (
+        <AmountField
+          label={uiText('Monto del descuento')}
+          placeholder={uiText('Ej: 500')}
+          value={discountText}
+          onChangeText={(text) => onChange({ discountText: text })}
+        />
+      )}
       {value > 0 ? (
         <AppText look="label" tone="error">
           {`${t('document.discount')}: ${isPercent ? `${discountText}%` : money(value)}`}

@@ -2,8 +2,11 @@ import { memo, type Dispatch, type SetStateAction } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AmountField } from '@/components/ui/amount-field';
 import { Segments } from '@/components/ui/choices';
+import { formatDecimalValue } from '@/components/ui/decimal-draft';
+import { DecimalField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import { uiText } from '@/lib/localization/ui-text';
+import { readNumber } from '@/lib/quote/totals';
 import type { ContractExtras } from '@/lib/summary/types';
 
 export interface ContractCardProps {
@@ -28,18 +31,16 @@ export const DepositCard = memo(function DepositCard({ contract, onChange }: Con
         onChange={(depositMode) => change({ depositMode })}
       />
       {contract.depositMode === 'porcentaje' ? (
-        <AmountField
-          key="porcentaje"
+        <DecimalField
           label={uiText('Porcentaje del anticipo')}
           hint={hint}
           suffix="%"
           placeholder="70"
-          value={contract.depositPercentText}
-          onChangeText={(depositPercentText) => change({ depositPercentText })}
+          value={contract.depositPercentText === '' ? null : readNumber(contract.depositPercentText)}
+          onValueChange={(percent) => change({ depositPercentText: formatDecimalValue(percent) })}
         />
       ) : (
         <AmountField
-          key="monto"
           label={uiText('Monto del anticipo')}
           hint={hint}
           placeholder="0"
