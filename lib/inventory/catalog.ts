@@ -1,7 +1,147 @@
-import type { AppSettings } from '@/lib/settings/types';
-import type { InventoryItem } from './types';
+import { compareTexts } from '@/lib/localization/text-order';
+import { rememberLast } from '@/lib/records/remember-last';
+import { isRecord } from '@/lib/records/is-record';
+import { GLASS_THICKNESSES, GLASS_TYPE_LABELS, GLASS_TYPES } from '@/lib/settings/glass';
+import { PROFILE_CATEGORIES } from '@/lib/settings/profile-categories';
+import type { AluminumFinish, AppSettings, HardwareTemplate } from '@/lib/settings/types';
+import { canonicalHardwareSource } from './hardware-names';
+import { inventorySourceKey } from './source-key';
+import type { InventoryItem, InventorySource } from './types';
 
-/** The materials that can be quoted with these settings. Empty until the inventory is kept. */
-export function buildStandardMaterialCatalog(_settings: AppSettings): InventoryItem[] {
-  return [];
+/** Bars of the standard lines and of planks come in this length. */
+const STANDARD_BAR_CM = 610;
+
+/** The hardware lists of the settings: the family in source keys, the label in names, and where the list stands. */
+const HARDWARE_FAMILIES = [
+  ['nacional_2', 'Línea Nacional 2 pulgadas', 'herrajes2Pulg'],
+  ['nacional_3', 'Línea Nacional 3 pulgadas', 'herrajes3Pulg'],
+  ['serie_4600', 'Serie 4600', 'herrajes4600'],
+  ['serie_3500', 'Serie 3500', 'herrajes3500'],
+  ['fijo_3500', 'Fijo tubular Serie 3500', 'herrajesFijoTubular3500'],
+  ['bano', 'Canceles de baño', 'herrajesBano'],
+  ['puerta_ligera', 'Puerta abatible ligera', 'herrajesPuerta'],
+  ['serie_1400_ventana', 'Serie 1400 Ventana', 'herrajes1400Ventana'],
+  ['serie_1400_puerta', 'Serie 1400 Puerta', 'herrajes1400Puerta'],
+  ['serie_4000_ventana', 'Serie 4000 Ventana', 'herrajes4000Ventana'],
+  ['serie_4000_puerta', 'Serie 4000 Puerta', 'herrajes4000Puerta'],
+  ['serie_8500', 'Serie 8500', 'herrajes8500'],
+  ['serie_50', 'Zodedivu Serie 50', 'herrajesSerie50'],
+  ['serie_80', 'Zodedivu Serie 80', 'herrajesSerie80'],
+] as const satisfies readonly (readonly [string, string, keyof AppSettings])[];
+
+const PLANKS = [
+  ['single', 'Duela sencilla', 'preciosDuelaSencilla'],
+  ['double', 'Duela doble vista', 'preciosDuelaDobleVista'],
+] as const;
+
+/** The materials that can be quoted with these settings, by name. Built once for each settings record. */
+export const buildStandardMaterialCatalog = rememberLast((settings: AppSettings): InventoryItem[] => {
+  const finishName = finishNames(settings.aluminumFinishes);
+  const items = [
+    ...profileItems(settings, finishName),
+    ...hardwareItems(settings),
+    ...glassItems(),
+    ...plankItems(settings, finishName),
+  ];
+  // What several lists name is one material: it keeps the place of the first and the name of the last.
+  const byId = new Map(items.map((item) => [item.id, item]));
+  return [...byId.values()].sort((a, b) => compareTexts(a.canonicalName, b.canonicalName));
+});
+
+/** Names finishes by their id. One that the settings have lost keeps its id. */
+export function finishNames(finishes: readonly AluminumFinish[] | undefined): (finishId: string) => string {
+  const names = new Map(finishes?.map(({ id, name }) => [id, name]));
+  return (finishId) => names.get(finishId) ?? finishId;
+}
+
+type FinishName = ReturnType<typeof finishNames>;
+
+function profileItems(settings: AppSettings, finishName: FinishName): InventoryItem[] {
+  return PROFILE_CATEGORIES.flatMap(({ field, stockCategory, stockLabel }) =>
+    entriesOf(settings[field]).flatMap(([profileName, row]) =>
+      entriesOf(row).map(([finishId]) =>
+        catalogItem({
+          canonicalName: `${profileName} · ${stockLabel} · ${finishName(finishId)}`,
+          category: 'profile',
+          trackingMode: 'linear_lots',
+          defaultLengthCm: STANDARD_BAR_CM,
+          source: { kind: 'standard_profile', category: stockCategory, profileName, finishId },
+        }),
+      ),
+    ),
+  );
+}
+
+/** Of a damaged price table nothing is known, and it must not cost the rest of the catalog. */
+const entriesOf = (table: unknown): [string, unknown][] => (isRecord(table) ? Object.entries(table) : []);
+
+function hardwareItems(settings: AppSettings): InventoryItem[] {
+  return HARDWARE_FAMILIES.flatMap(([family, label, field]) => {
+    const list: readonly HardwareTemplate[] = settings[field];
+    return list.map(({ nombre }) => {
+      const source = canonicalHardwareSource(family, nombre);
+      return catalogItem({
+        canonicalName: source.family === 'universal' ? `${source.hardwareName} · Universal` : `${nombre} · ${label}`,
+        category: 'hardware',
+        trackingMode: 'units',
+        source,
+      });
+    });
+  });
+}
+
+function glassItems(): InventoryItem[] {
+  return GLASS_TYPES.flatMap((glassType) =>
+    GLASS_THICKNESSES.map((thicknessMm) =>
+      catalogItem({
+        canonicalName: `${GLASS_TYPE_LABELS[glassType]} · ${thicknessMm} mm`,
+        category: 'glass',
+        trackingMode: 'rectangular_lots',
+        source: { kind: 'glass', glassType, thicknessMm },
+      }),
+    ),
+  );
+}
+
+function plankItems(settings: AppSettings, finishName: FinishName): InventoryItem[] {
+  return PLANKS.flatMap(([presentation, label, field]) =>
+    Object.keys(settings[field]).map((finishId) =>
+      catalogItem({
+        canonicalName: `${label} · ${finishName(finishId)}`,
+        category: 'duela',
+        trackingMode: 'linear_lots',
+        defaultLengthCm: STANDARD_BAR_CM,
+        source: { kind: 'duela', presentation, finishId },
+      }),
+    ),
+  );
+}
+
+interface SystemMaterial extends Pick<
+  InventoryItem,
+  'canonicalName' | 'category' | 'trackingMode' | 'defaultLengthCm'
+> {
+  source: InventorySource;
+}
+
+function catalogItem({
+  canonicalName,
+  category,
+  trackingMode,
+  source,
+  defaultLengthCm,
+}: SystemMaterial): InventoryItem {
+  const sourceKey = inventorySourceKey(source);
+  return {
+    id: `material:${sourceKey}`,
+    canonicalName,
+    alias: '',
+    category,
+    trackingMode,
+    source,
+    sourceKey,
+    ...(defaultLengthCm !== undefined && { defaultLengthCm }),
+    active: true,
+    system: true,
+  };
 }

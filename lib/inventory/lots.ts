@@ -1,0 +1,62 @@
+import type { InventoryItem, InventoryLot, InventoryMovementType, InventoryState } from './types';
+
+interface NewLot {
+  lot: InventoryLot;
+  movementId: string;
+  /** By default "entry": stock that was entered by hand. */
+  movementType?: InventoryMovementType;
+}
+
+/** Puts pieces of a material in stock and books them. Record and movement take the lot's own times. */
+export function addInventoryLot(
+  state: InventoryState,
+  { lot, movementId, movementType = 'entry' }: NewLot,
+): InventoryState {
+  const item = state.items.find(({ id }) => id === lot.materialId);
+  if (!item?.active) throw new Error('El artículo seleccionado no existe o está inactivo.');
+  if (state.lots.some(({ id }) => id === lot.id)) throw new Error('Ya existe un lote con ese identificador.');
+  if (!isPositive(lot.quantity)) throw new Error('La cantidad debe ser mayor que cero.');
+  checkMeasures(item, lot);
+  const { materialId, quantity, lengthCm, widthCm, heightCm, note, createdAt, updatedAt } = lot;
+  const movement = {
+    id: movementId,
+    type: movementType,
+    materialId,
+    lotId: lot.id,
+    quantity,
+    ...(lengthCm !== undefined && { lengthCm }),
+    ...(widthCm !== undefined && { widthCm }),
+    ...(heightCm !== undefined && { heightCm }),
+    note,
+    createdAt,
+  };
+  return { ...state, updatedAt, lots: [...state.lots, lot], movements: [...state.movements, movement] };
+}
+
+/** Stock that doesn't fit its material could never be found when an order needs it. */
+function checkMeasures({ trackingMode }: InventoryItem, lot: InventoryLot): void {
+  if (trackingMode === 'units') {
+    if (lot.kind !== 'units' || !Number.isInteger(lot.quantity)) {
+      throw new Error('Los herrajes y artículos por pieza requieren una cantidad entera.');
+    }
+  } else if (trackingMode === 'linear_lots') {
+    if (!['full_bar', 'remnant'].includes(lot.kind) || !isPositive(lot.lengthCm)) {
+      throw new Error('La barra o retazo requiere una longitud válida.');
+    }
+  } else if (!['sheet', 'glass_remnant'].includes(lot.kind) || !isPositive(lot.widthCm) || !isPositive(lot.heightCm)) {
+    throw new Error('La hoja o tramo de vidrio requiere ancho y alto válidos.');
+  }
+}
+
+const isPositive = (value: number | undefined): boolean => Number.isFinite(value) && Number(value) > 0;
+
+/** The lots of a material that still hold something. */
+export const activeLotsForMaterial = ({ lots }: Pick<InventoryState, 'lots'>, materialId: string): InventoryLot[] =>
+  lots.filter((lot) => lot.materialId === materialId && lot.quantity > 0);
+
+/** Bars, sheets or pieces of a material in stock, reserved ones included. */
+export const activeQuantityForMaterial = (state: Pick<InventoryState, 'lots'>, materialId: string): number =>
+  countPieces(activeLotsForMaterial(state, materialId));
+
+export const countPieces = (lots: readonly InventoryLot[]): number =>
+  lots.reduce((sum, { quantity }) => sum + quantity, 0);

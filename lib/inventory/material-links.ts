@@ -1,0 +1,40 @@
+import { inventorySourceKey } from './source-key';
+import type { InventoryItem, InventoryMaterialLink, InventorySource, InventoryState } from './types';
+
+/** The material that covers a need: the one that the user linked, else the one that was built from the same source. */
+export function resolveLinkedMaterialId(
+  source: InventorySource,
+  items: readonly InventoryItem[],
+  links: readonly InventoryMaterialLink[],
+): string | null {
+  const sourceKey = inventorySourceKey(source);
+  const linkedId = links.find((link) => link.sourceKey === sourceKey)?.materialId;
+  const active = items.filter((item) => item.active);
+  const linked = active.find(({ id }) => id === linkedId) ?? active.find((item) => item.sourceKey === sourceKey);
+  return linked?.id ?? null;
+}
+
+/** Says which material covers a source from now on. A source that is linked already keeps its link's id. */
+export function setInventoryMaterialLink(
+  state: InventoryState,
+  source: InventorySource,
+  materialId: string,
+  updatedAt: string,
+  linkId: string,
+): InventoryState {
+  if (!state.items.some((item) => item.id === materialId && item.active)) {
+    throw new Error('El artículo de inventario no existe o está inactivo.');
+  }
+  const sourceKey = inventorySourceKey(source);
+  const earlier = state.links.find((link) => link.sourceKey === sourceKey);
+  const link: InventoryMaterialLink = {
+    id: earlier?.id ?? linkId,
+    sourceKey,
+    source,
+    materialId,
+    createdAt: earlier?.createdAt ?? updatedAt,
+    updatedAt,
+  };
+  const links = earlier ? state.links.map((each) => (each === earlier ? link : each)) : [...state.links, link];
+  return { ...state, updatedAt, links };
+}
