@@ -129,8 +129,9 @@ export interface CustomProfilePiece {
   barLengthCm: number;
   headTrimCm: number;
   kerfCm: number;
-  priceMode: 'per_bar';
-  /** Of one bar in the chosen finish. */
+  /** "per_bar". Any other mode, which a stored piece may hold, prices the metre. */
+  priceMode: string;
+  /** Of one bar, or one metre, in the chosen finish. */
   price: number;
   /** The bar's price by the length that the cuts take. */
   proportionalCost: number;

@@ -7,6 +7,7 @@ import { addFramePanes, priceFrameGlass } from './glass/frame-glass';
 import { calcCostoHerrajes } from './hardware-cost';
 import { calcMosquitero } from './mosquito-net';
 import { calcPanelFillCost } from './fill/panel-fill';
+import { getDuelaSectionAreas } from './fill/section-areas';
 import { calcInternalFrameAluminum, calcPieceAluminum } from './piece-aluminum';
 import { calcPieceAreas } from './fill/piece-areas';
 import { calcPieceGlass, USUAL_THICKNESS } from './glass/piece-glass-cost';
@@ -39,7 +40,7 @@ export function priceUnit(
   const costoColorExtra = calcCostoColor(cortes, colorAluminio, settings);
 
   const panelFill = calcPanelFillCost(
-    panelFillAreas.filter(({ material }) => material === 'duela'),
+    getDuelaSectionAreas(panelFillAreas),
     piece.panelFillType,
     piece.panelFillColor,
     settings,

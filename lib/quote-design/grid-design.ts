@@ -1,3 +1,4 @@
+import { getDuelaSectionAreas } from '@/lib/engine/fill/section-areas';
 import { asDrawnByHand, countRegionalIntermediates } from '@/lib/engine/grid/grid-layout';
 import { summarizeGridMaterials } from '@/lib/engine/grid/grid-materials';
 import { calcGridSectionAreas } from '@/lib/engine/grid/grid-sections';
@@ -105,7 +106,7 @@ export const gridSectionsOf = (
 export function gridTotals(bars: LeafBars, panes: readonly GridSectionArea[]) {
   const muntins = (type: GridBarType) =>
     Object.values(bars).reduce((sum, leafBars) => sum + countRegionalIntermediates(leafBars, type), 0);
-  const totalDuelas = panes.filter(({ material }) => material === 'duela').length;
+  const totalDuelas = getDuelaSectionAreas(panes).length;
   return { totalH: muntins('H'), totalV: muntins('V'), totalDuelas, totalVidrios: panes.length - totalDuelas };
 }
 

@@ -2,6 +2,7 @@ import { customGlassDocumentDetails } from '@/lib/custom-lines/glass-document-de
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { PaneToCut, PieceGlass } from '@/lib/documents/types';
 import { getPieceAreas } from '@/lib/engine/fill/piece-areas';
+import { getGlassSectionAreas } from '@/lib/engine/fill/section-areas';
 import type { PanelFillArea } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import type { QuotePiece } from '@/lib/quote/types';
@@ -35,11 +36,9 @@ const panesOfBundle = ({ glass, units }: CustomPieceBundle): PaneToCut[] =>
   }));
 
 const panesOfAreas = (areas: PanelFillArea[]): PaneToCut[] =>
-  areas
-    .filter(({ material }) => material === 'vidrio')
-    .map(({ label, ancho, alto, cantidad = 1 }) => ({
-      etiqueta: label ? uiText(label) : uiText('Vidrio de sección'),
-      ancho,
-      alto,
-      cantidad,
-    }));
+  getGlassSectionAreas(areas).map(({ label, ancho, alto, cantidad = 1 }) => ({
+    etiqueta: label ? uiText(label) : uiText('Vidrio de sección'),
+    ancho,
+    alto,
+    cantidad,
+  }));

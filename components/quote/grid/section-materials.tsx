@@ -7,6 +7,7 @@ import { Icon } from '@/components/ui/icon';
 import { Notice } from '@/components/ui/notice';
 import { SectionCard } from '@/components/ui/section-card';
 import { useColors } from '@/components/ui/use-colors';
+import { getDuelaSectionAreas } from '@/lib/engine/fill/section-areas';
 import type { GridLeafOpeningMetrics, GridSectionArea } from '@/lib/engine/grid/grid-types';
 import { uiText } from '@/lib/localization/ui-text';
 import { gridTotals } from '@/lib/quote-design/grid-design';
@@ -86,7 +87,7 @@ function LeafSections({ number, kind, leaf, panes, onToggle }: LeafSectionsProps
           />
         ))}
       </View>
-      <PlankList panes={panes.filter(({ material }) => material === 'duela')} />
+      <PlankList panes={getDuelaSectionAreas(panes)} />
     </SectionCard>
   );
 }

@@ -57,6 +57,11 @@ test('cuts that fit no bar are named and left out; the rest is packed with the b
   expect(optimization).toMatchObject({ totalBars: 3, totalUsedCm: 908, totalRemainderCm: 892, totalPurchaseCost: 750 });
 });
 
+test('a stored profile that is priced by the metre pays every cut, also the one that fits no bar', () => {
+  const pieces = [profile(300, 2), profile(598, 1)].map((piece) => ({ ...piece, priceMode: 'per_meter', price: 10 }));
+  expect(optimizeCustomProfilesV2(pieces).optimization.totalPurchaseCost).toBe(119.8);
+});
+
 test('a quotation multiplies each bundle by its quantity and speaks in metres', () => {
   const bundle = { profiles: [profile(100, 2, { kerfCm: 0.5 })] } as CustomPieceBundle;
   const { optimization, issues } = optimizeCustomBundlesProjectV2([

@@ -120,7 +120,7 @@ function groupByBar(pieces: CustomProfilePiece[]): [CustomProfilePiece, ...Custo
 
 function packGroup(pieces: [CustomProfilePiece, ...CustomProfilePiece[]]) {
   const { profileId, profileName, finishId, finishName, finishSwatchHex, finishRenderHex } = pieces[0];
-  const { barLengthCm, headTrimCm, kerfCm, price } = pieces[0];
+  const { barLengthCm, headTrimCm, kerfCm, priceMode, price } = pieces[0];
   const usable = barLengthCm - headTrimCm;
   const cuts: number[] = [];
   for (const { lengthCm, quantity } of pieces) addCopies(cuts, lengthCm, Math.round(quantity));
@@ -146,7 +146,7 @@ function packGroup(pieces: [CustomProfilePiece, ...CustomProfilePiece[]]) {
     totalBars: bars.length,
     totalUsedCm: sum('usedCm'),
     totalRemainderCm: sum('remainderCm'),
-    purchaseCost: roundTo(bars.length * price, 2),
+    purchaseCost: roundTo((priceMode === 'per_bar' ? bars.length : metres(cuts)) * price, 2),
   };
   const issues = cuts
     .filter((cut) => !fits(cut))
@@ -159,6 +159,9 @@ function packGroup(pieces: [CustomProfilePiece, ...CustomProfilePiece[]]) {
     }));
   return { group, issues };
 }
+
+/** Of every cut, also of those that fit no bar. */
+const metres = (cuts: readonly number[]) => cuts.reduce((sum, cut) => sum + cut, 0) / 100;
 
 function packBars(
   cuts: number[],

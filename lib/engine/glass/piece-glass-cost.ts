@@ -3,6 +3,7 @@ import { calcBathFill } from '../fill/bath-fill';
 import { openingPart } from '../cuts/fixed-panels';
 import { calcCostoVidrioComercial, calcCostoVidrioPorAreas } from './glass-price';
 import { isDuelaFill } from '../fill/panel-fill';
+import { getGlassSectionAreas } from '../fill/section-areas';
 import { shareOfEach } from './piece-glass';
 import type { ConfiguredPiece } from '../piece-types';
 import { calcProductGlass } from './product-glass';
@@ -27,7 +28,7 @@ export function calcPieceGlass(
   settings: AppSettings,
 ): PieceGlass {
   if (piece.producto === 'cancel_bano') return bathGlass(piece, areas, settings);
-  const panes = areas.filter(({ material }) => material === 'vidrio');
+  const panes = getGlassSectionAreas(areas);
   if (areas.some(({ sectionKey }) => sectionKey !== undefined)) return sectionGlass(piece, panes, settings);
   if (isDuelaFill(piece.panelFillType)) return { cost: 0, record: null };
 
