@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useApp } from '@/components/providers/app-provider';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { alerts } from '@/lib/platform/alert';
+import { normalizeProfessionalSettings, restoreProfessionalSection } from '@/lib/settings/professional';
+import { PROFESSIONAL_DEFAULTS } from '@/lib/settings/professional-defaults';
+import {
+  commitProfessionalValue,
+  professionalDraft,
+  typedProfessionalValues,
+  typeProfessionalValue,
+} from '@/lib/settings/professional-draft';
+
+/** The cut adjustments as they are being edited. Only `save` stores them; leaving the screen drops the rest. */
+export function useProfessionalSettings() {
+  const { settings, updateSettings } = useApp();
+  const { t } = useLocalization();
+  const [draft, setDraft] = useState(() =>
+    professionalDraft(normalizeProfessionalSettings(settings.professionalSettings)),
+  );
+  const [saving, setSaving] = useState(false);
+
+  const save = async () => {
+    const professionalSettings = typedProfessionalValues(draft);
+    // Before the save and not after it: meanwhile something may be typed.
+    setDraft(professionalDraft(professionalSettings));
+    setSaving(true);
+    try {
+      const stored = await updateSettings({ professionalSettings });
+      if (stored) {
+        alerts.show('Configuración guardada', 'Los nuevos valores se aplicarán a piezas nuevas o recalculadas.');
+      }
+    } finally {
+      setSaving(false);
+    }
+  };
+
+  const confirm = (title: string, message: string, answer: string, restore: () => void) =>
+    alerts.show(title, message, [
+      { text: t('common.cancel'), style: 'cancel' },
+      { text: answer, style: 'destructive', onPress: restore },
+    ]);
+
+  const resetSection = (id: string, title: string) =>
+    confirm('Restaurar esta línea', `¿Restaurar los valores de fábrica de ${title}?`, 'Restaurar', () =>
+      setDraft((current) => professionalDraft(restoreProfessionalSection(typedProfessionalValues(current), id))),
+    );
+
+  const resetAll = () =>
+    confirm(
+      'Restaurar valores de fábrica',
+      'Se reemplazarán todos los descuentos, holguras y adicionales profesionales. Esta acción todavía deberá guardarse para aplicarse.',
+      'Restaurar todo',
+      () => setDraft(professionalDraft({ ...PROFESSIONAL_DEFAULTS })),
+    );
+
+  return {
+    texts: draft.texts,
+    saving,
+    type: (key: string, text: string) => setDraft((current) => typeProfessionalValue(current, key, text)),
+    commit: (key: string) => setDraft((current) => commitProfessionalValue(current, key)),
+    save,
+    resetSection,
+    resetAll,
+  };
+}

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { normalizeProfessionalSettings } from './professional';
+import {
+  commitProfessionalValue,
+  professionalDraft,
+  typedProfessionalValues,
+  typeProfessionalValue,
+} from './professional-draft';
+
+const KEY = 's1400.v_recercado';
+const stored = professionalDraft(normalizeProfessionalSettings({ [KEY]: 10.8 }));
+
+// A cut by a misread adjustment is a lost bar: what isn't plainly a length leaves the number before it.
+test.each([
+  ['2,50', 2.5],
+  [' 12.25 ', 12.25],
+  ['', 0],
+  ['-3', 10.8],
+  ['1,2,5', 10.8],
+  ['3 cm', 10.8],
+])('%j is read as %d cm, whether its field is left or still being edited', (typed, centimetres) => {
+  const typing = typeProfessionalValue(stored, KEY, typed);
+  expect(typedProfessionalValues(typing)).toEqual({ ...stored.values, [KEY]: centimetres });
+  const left = commitProfessionalValue(typing, KEY);
+  expect([left.values[KEY], left.texts[KEY]]).toEqual([centimetres, String(centimetres)]);
+});
