@@ -4,6 +4,8 @@ import { usePress } from './use-press';
 
 interface PressAreaProps extends Omit<PressableProps, 'onPress' | 'role'> {
   ref?: Ref<View>;
+  /** A link leads out of the app. */
+  role?: 'button' | 'link';
   onPress: () => unknown;
 }
 
