@@ -1,5 +1,17 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { SaveButton } from '@/components/settings/save-button';
+import { SettingsDraftProvider } from '@/components/settings/settings-draft';
+import { SettingsSections } from '@/components/settings/settings-sections';
+import { ScrollPage } from '@/components/ui/scroll-page';
 
 export default function SettingsScreen() {
-  return <PlaceholderScreen titleKey="settings.title" />;
+  const { t } = useLocalization();
+  return (
+    <SettingsDraftProvider>
+      <ScrollPage title={t('common.settings')}>
+        <SettingsSections />
+        <SaveButton />
+      </ScrollPage>
+    </SettingsDraftProvider>
+  );
 }

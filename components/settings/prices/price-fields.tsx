@@ -1,0 +1,51 @@
+import { AmountField } from '@/components/ui/amount-field';
+import { AppText } from '@/components/ui/app-text';
+import { DecimalField } from '@/components/ui/field';
+import type { DraftAmount, DraftPercentage } from '@/lib/settings/settings-draft';
+import { useDraftAmount, useDraftPercentage, useDraftRegion } from '../settings-draft';
+
+interface PriceFieldProps {
+  field: DraftAmount;
+  label: string;
+  /** What the price is for, as "/m²". */
+  per?: string;
+}
+
+/** Its currency is the one chosen on this screen, saved or not. */
+export function PriceField({ field, label, per = '' }: PriceFieldProps) {
+  const [typed, change] = useDraftAmount(field);
+  const [{ currencyCode }] = useDraftRegion();
+  return (
+    <AmountField label={label} suffix={`${currencyCode}${per}`} selectTextOnFocus value={typed} onChangeText={change} />
+  );
+}
+
+interface PriceListProps {
+  hint?: string;
+  fields: readonly PriceFieldProps[];
+  per?: string;
+}
+
+export function PriceList({ hint, fields, per }: PriceListProps) {
+  return (
+    <>
+      {hint ? <Hint text={hint} /> : null}
+      {fields.map((field) => (
+        <PriceField key={field.field} per={per} {...field} />
+      ))}
+    </>
+  );
+}
+
+export function PercentageField({ field, label }: { field: DraftPercentage; label: string }) {
+  const [percentage, change] = useDraftPercentage(field);
+  return <DecimalField label={label} suffix="%" value={percentage} onValueChange={change} />;
+}
+
+export function Hint({ text }: { text: string }) {
+  return (
+    <AppText look="caption" tone="muted">
+      {text}
+    </AppText>
+  );
+}

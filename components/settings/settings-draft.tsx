@@ -1,0 +1,116 @@
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+  type PropsWithChildren,
+} from 'react';
+import { useApp } from '@/components/providers/app-provider';
+import { createSignal } from '@/lib/records/signal';
+import {
+  draftAmount,
+  draftHardware,
+  withoutSaved,
+  type DraftAmount,
+  type DraftHardware,
+  type DraftPercentage,
+  type SettingsDraft,
+} from '@/lib/settings/settings-draft';
+import type { HardwareTemplate } from '@/lib/settings/types';
+
+type Rows = readonly HardwareTemplate[];
+
+/** Outside React's state: a typed digit draws its own field again, not the six hundred others. */
+function createDraftStore() {
+  let draft: SettingsDraft = {};
+  const changed = createSignal();
+  const replace = (next: SettingsDraft) => {
+    draft = next;
+    changed.emit();
+  };
+  return {
+    current: () => draft,
+    subscribe: changed.subscribe,
+    change<Field extends keyof SettingsDraft>(field: Field, value: SettingsDraft[Field]) {
+      replace({ ...draft, [field]: value });
+    },
+    forgetSaved: (saved: SettingsDraft) => replace(withoutSaved(draft, saved)),
+  };
+}
+
+const DraftContext = createContext(createDraftStore());
+
+/** Holds what is changed on one opened settings screen. */
+export function SettingsDraftProvider({ children }: PropsWithChildren) {
+  const [draft] = useState(createDraftStore);
+  return <DraftContext value={draft}>{children}</DraftContext>;
+}
+
+/** For the save button; a section reads its own fields with the hooks below. */
+export const useSettingsDraft = () => useContext(DraftContext);
+
+type Value<Field extends keyof SettingsDraft> = Exclude<SettingsDraft[Field], undefined>;
+
+/** A field that is only visited reports what it shows, which is no change. */
+function useField<Field extends keyof SettingsDraft>(
+  field: Field,
+  shownFor: (changed: SettingsDraft[Field]) => Value<Field>,
+): [Value<Field>, (value: Value<Field>) => void] {
+  const draft = useSettingsDraft();
+  const readOwn = () => draft.current()[field];
+  const shown = shownFor(useSyncExternalStore(draft.subscribe, readOwn, readOwn));
+  const change = useCallback(
+    (value: Value<Field>) => {
+      if (value !== shown) draft.change(field, value);
+    },
+    [draft, field, shown],
+  );
+  return [shown, change];
+}
+
+/** The text of an `AmountField`, and what changes it. */
+export function useDraftAmount(field: DraftAmount): [string, (typed: string) => void] {
+  const { settings } = useApp();
+  return useField(field, (typed) => draftAmount(settings, typed, field));
+}
+
+/** The number of a `DecimalField`, null while it is empty, and what changes it. */
+export function useDraftPercentage(field: DraftPercentage) {
+  const { settings } = useApp();
+  return useField(field, (typed) => (typed === undefined ? settings[field] : typed));
+}
+
+export function useDraftRegion() {
+  const { settings } = useApp();
+  return useField('regionalConfig', (chosen) => chosen ?? settings.regionalConfig);
+}
+
+/** Whether new quotations start with tax. */
+export function useDraftTaxSwitch() {
+  const { settings } = useApp();
+  return useField('ivaDefault', (switched) => switched ?? settings.ivaDefault);
+}
+
+export function useDraftConditions() {
+  const { settings } = useApp();
+  return useField('pdfCondiciones', (typed) => typed ?? settings.pdfCondiciones);
+}
+
+/** The rows of a hardware catalog, and what edits them: a function from the latest rows to new ones. */
+export function useDraftHardware(catalog: DraftHardware): [Rows, (edit: (rows: Rows) => Rows) => void] {
+  const { settings } = useApp();
+  const draft = useSettingsDraft();
+  const readOwn = () => draft.current()[catalog];
+  const changed = useSyncExternalStore(draft.subscribe, readOwn, readOwn);
+  const rows = useMemo(() => draftHardware(settings, changed, catalog), [settings, changed, catalog]);
+  const edit = useCallback(
+    (change: (rows: Rows) => Rows) => {
+      const latest = draftHardware(settings, draft.current()[catalog], catalog);
+      draft.change(catalog, { before: settings[catalog], edited: change(latest) });
+    },
+    [draft, settings, catalog],
+  );
+  return [rows, edit];
+}

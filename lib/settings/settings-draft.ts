@@ -1,0 +1,135 @@
+import type { RegionalConfig } from '@/lib/localization/types';
+import { recordOf } from '@/lib/records/record-of';
+import { DEFAULT_SETTINGS } from './defaults';
+import { mergeHardware } from './merge-hardware';
+import { COLORES_8 } from './profiles';
+import { HARDWARE_CATALOG_KEYS } from './record-keys';
+import { clampPercentage, isAllowedMargin, parseNumberOrFallback } from './typed-number';
+import type { AppSettings, HardwareCatalogKey, HardwareTemplate } from './types';
+
+/** Prices that take their standard value when the field is left empty. */
+const PRICES = [
+  'precioEsmerilado',
+  'precioTemplado',
+  'precioInsulado',
+  'precioPlastico70x180',
+  'precioPlastico80x180',
+  'precioPlastico100x180',
+  'precioPlastico120x180',
+  'precioMosquiteroM2',
+] as const;
+
+/** Without an entry a finish costs nothing extra. */
+const SURCHARGES = [
+  'precioColorBlanco',
+  'precioColorNatural',
+  'precioColorDuroE',
+  'precioColorNegroBrillante',
+  'precioColorChampagne',
+  'precioColorNogal',
+  'precioColorPino',
+  'precioColorCerezo',
+] as const;
+
+/** They have no field of their own on the screen: glass is priced by tone and thickness. */
+const BASIC_GLASS_PRICES = ['precioClaro', 'precioFiltrasol', 'precioTintex', 'precioLaminado'] as const;
+
+const PLANKS = ['preciosDuelaSencilla', 'preciosDuelaDobleVista'] as const;
+
+const MARGINS = ['porcentajeUtilidad', 'porcentajeMinimo'] as const;
+
+type PriceKey = (typeof PRICES)[number] | (typeof SURCHARGES)[number];
+type PlankList = (typeof PLANKS)[number];
+type PlankKey = `${PlankList}.${string}`;
+
+/** An amount field of the settings screen; a plank's is its list and finish, as "preciosDuelaSencilla.blanco". */
+export type DraftAmount = PriceKey | PlankKey;
+
+export type DraftPercentage = (typeof MARGINS)[number] | 'porcentajeIva';
+
+/** Both lists hold what "Herrajes: 3 Pulgadas" shows. */
+export type DraftHardware = Exclude<HardwareCatalogKey, 'herrajesNacional'>;
+
+export interface EditedHardware {
+  /** The stored list that the edited one was made from. */
+  before: readonly HardwareTemplate[];
+  edited: readonly HardwareTemplate[];
+}
+
+/**
+ * What was changed on the settings screen since its last save, and nothing else: all other fields show and save the
+ * latest settings, which another screen or an import may have changed meanwhile. Amounts are as typed.
+ */
+export type SettingsDraft = {
+  readonly [amount in DraftAmount]?: string;
+} & {
+  readonly [percentage in DraftPercentage]?: number | null;
+} & {
+  readonly [catalog in DraftHardware]?: EditedHardware;
+} & {
+  readonly regionalConfig?: RegionalConfig;
+  readonly ivaDefault?: boolean;
+  readonly pdfCondiciones?: string;
+};
+
+export function draftAmount(settings: AppSettings, typed: string | undefined, field: DraftAmount): string {
+  return typed ?? String(storedAmount(settings, field));
+}
+
+function storedAmount(settings: AppSettings, field: DraftAmount): number {
+  const [list, finish] = field.split('.') as [PlankList, string?];
+  return finish === undefined ? settings[field as PriceKey] : (settings[list][finish] ?? 0);
+}
+
+export function draftHardware(
+  settings: AppSettings,
+  edited: EditedHardware | undefined,
+  catalog: DraftHardware,
+): readonly HardwareTemplate[] {
+  return edited ? mergeHardware(edited.before, edited.edited, settings[catalog]) : settings[catalog];
+}
+
+/** Whether a margin will be saved as another than the one that stands in its field. */
+export function adjustsMargins(settings: AppSettings, draft: SettingsDraft): boolean {
+  return MARGINS.some((margin) => !isAllowedMargin(typedPercentage(settings, draft, margin)));
+}
+
+function typedPercentage(settings: AppSettings, draft: SettingsDraft, field: DraftPercentage): number {
+  const typed = draft[field];
+  return typed === undefined ? settings[field] : (typed ?? EMPTIED_PERCENTAGE[field]);
+}
+
+const EMPTIED_PERCENTAGE: Record<DraftPercentage, number> = {
+  porcentajeUtilidad: DEFAULT_SETTINGS.porcentajeUtilidad,
+  porcentajeMinimo: DEFAULT_SETTINGS.porcentajeUtilidad,
+  porcentajeIva: DEFAULT_SETTINGS.porcentajeIva,
+};
+
+/** The fields that "Guardar Configuración" writes; all others have screens or buttons of their own. */
+export function settingsToSave(latest: AppSettings, draft: SettingsDraft): Partial<AppSettings> {
+  const amount = (field: DraftAmount, emptied: number) =>
+    draft[field] === undefined ? storedAmount(latest, field) : parseNumberOrFallback(draft[field], emptied);
+  const hardware = recordOf(HARDWARE_CATALOG_KEYS, (catalog) => {
+    const shown = catalog === 'herrajesNacional' ? 'herrajes3Pulg' : catalog;
+    return [...draftHardware(latest, draft[shown], shown)];
+  });
+  return {
+    regionalConfig: draft.regionalConfig ?? latest.regionalConfig,
+    ...recordOf(BASIC_GLASS_PRICES, (field) => latest[field]),
+    ...recordOf(PRICES, (field) => amount(field, DEFAULT_SETTINGS[field])),
+    ...recordOf(SURCHARGES, (field) => amount(field, 0)),
+    ...recordOf(PLANKS, (list) => recordOf(COLORES_8, (finish) => amount(`${list}.${finish}`, 0))),
+    ...recordOf(MARGINS, (margin) => clampPercentage(typedPercentage(latest, draft, margin))),
+    ...hardware,
+    ivaDefault: draft.ivaDefault ?? latest.ivaDefault,
+    porcentajeIva: typedPercentage(latest, draft, 'porcentajeIva'),
+    logoUri: latest.logoUri,
+    pdfCondiciones: draft.pdfCondiciones ?? latest.pdfCondiciones,
+  };
+}
+
+/** What was changed again while the save was under way stays unsaved. */
+export function withoutSaved(draft: SettingsDraft, saved: SettingsDraft): SettingsDraft {
+  const unsaved = Object.entries(draft).filter(([field, value]) => value !== saved[field as keyof SettingsDraft]);
+  return Object.fromEntries(unsaved) as SettingsDraft;
+}
