@@ -1,10 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
-
-const paths = readdirSync('app', { recursive: true, encoding: 'utf8' })
-  .filter((file) => file.endsWith('.tsx') && !file.includes('_layout') && !file.startsWith('(tabs)'))
-  .map((file) => `/${join(file).replace(/(\/?index)?\.tsx$/, '')}`);
+import { paths } from './paths';
 
 const SHARES = 4;
 

@@ -6,7 +6,6 @@ import { findOrInstallChromium, installPackages, installPdfToText, root } from '
 installPackages();
 installPdfToText();
 await findOrInstallChromium();
-const exportWeb = (name, env) => ['npx', ['expo', 'export', '--platform', 'web', '--output-dir', `dist/${name}`], env];
 
 await together(
   step('types', 'npx', ['tsc', '--noEmit']),
@@ -14,16 +13,33 @@ await together(
   step('format', 'npx', ['prettier', '--check', '.']),
   step('unit tests', 'npx', ['vitest', 'run']),
 );
-// The native project may hold a build and its signing key: it is brought up to date, not made anew.
+const STAGE = { ROUTES_FOLDER: 'e2e/stage' };
+// The stand-in phone runs the script itself, and names its functions when one fails.
+const AS_SCRIPT = ['--no-bytecode', '--no-minify'];
 await together(
-  step('web export', ...exportWeb('app')),
+  inTurn(exported('web', 'app'), exported('web', 'stage', STAGE)),
+  inTurn(
+    exported('android', 'phone-app', {}, AS_SCRIPT),
+    exported('android', 'phone-stage', STAGE, AS_SCRIPT),
+    () => step('walks on Android', 'npx', ['vitest', 'run', '--config', 'e2e/vitest.config.mts']),
+    exported('android', 'android'),
+  ),
+  // It may hold a build and its signing key: it is brought up to date, not made anew.
   step('native project', 'npx', ['expo', 'prebuild', '--platform', 'android', '--no-clean', '--no-install']),
 );
-await together(
-  step('Android bundle', 'npx', ['expo', 'export', '--platform', 'android', '--output-dir', 'dist/android']),
-  step('test stage export', ...exportWeb('stage', { ROUTES_FOLDER: 'e2e/stage' })),
-);
 await together(step('walks in the browser', 'npx', ['playwright', 'test']));
+
+/** The app in dist/FOLDER, with settings of the build from the environment. */
+function exported(platform, folder, env = {}, args = []) {
+  const command = ['expo', 'export', '--platform', platform, '--output-dir', `dist/${folder}`, ...args];
+  return () => step(`export of dist/${folder}`, 'npx', command, env);
+}
+
+/** Exports for one platform share what they compile, so the first one works for all. */
+async function inTurn(...starts) {
+  for (const start of starts) if (!(await start())) return false;
+  return true;
+}
 
 async function together(...steps) {
   const results = await Promise.all(steps);

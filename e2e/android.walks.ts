@@ -1,0 +1,135 @@
+import { readdirSync } from 'node:fs';
+import { afterEach, expect, test } from 'vitest';
+import { emptyDisk, startPhone, type RunningPhone } from '../tools/phone/phone';
+import { userOf, wordsOf } from '../tools/phone/user';
+import { ANSWERED_DIALOGS } from './answered-dialogs.mjs';
+import { paths } from './paths';
+
+type User = ReturnType<typeof userOf>;
+
+/** What packages do themselves, harmless on a phone. */
+const HARMLESS = [/DocumentPickerOptions has no such field/, /\[Layout children\]: No route named/];
+
+const phones: RunningPhone[] = [];
+
+function open({
+  app = 'phone-app',
+  disk = { ...emptyDisk(), texts: new Map(Object.entries(ANSWERED_DIALOGS)) },
+  url = '',
+} = {}) {
+  const folder = `dist/${app}/_expo/static/js/android`;
+  const script = readdirSync(folder).find((file) => file.endsWith('.js'));
+  const phone = startPhone({ bundle: `${folder}/${script}`, disk, url });
+  phones.push(phone);
+  return userOf(phone);
+}
+
+afterEach(() => {
+  const faults = phones.splice(0).flatMap((phone) => {
+    phone.close();
+    return [...phone.faults];
+  });
+  expect(faults.filter((fault) => !HARMLESS.some((harmless) => harmless.test(fault)))).toEqual([]);
+});
+
+async function beginQuotation(user: User, client: string) {
+  await user.press('Nueva cotización');
+  await user.fill('Nombre *', client);
+  await user.press('Continuar');
+}
+
+/** From the line step to the summary. */
+async function configureWindow(user: User) {
+  for (const choice of [/^Línea Nacional/, /^Ventanas y Canceles Corredizos/, /^2 Pulgadas/]) await user.press(choice);
+  await user.fill('Ancho', '150');
+  await user.fill('Alto', '120');
+  for (const name of [
+    'Perfil inferior: Zoclo 2 venas',
+    'Perfil superior: Zoclo-Cabezal',
+    'Continuar',
+    'Continuar a cuadrícula o panel de relleno',
+    'Sin cuadrícula',
+    'Resumen',
+  ]) {
+    await user.press(name);
+  }
+}
+
+test('every path opens, and the back button leads home', async () => {
+  const user = open();
+  const home = () => user.text('Acción principal');
+  await user.until(home, 'the home screen');
+  for (const path of paths) {
+    user.phone.openLink(`tolvarinesca://${path}`);
+    await user.until(() => !home() && user.texts().length > 0, path);
+    await user.back();
+    // The summary asks first.
+    await user.until(() => home() || user.phone.alerts.length > 0, `the home screen behind ${path}`);
+    if (!home()) await user.answer('Salir sin guardar');
+    await user.until(home, `the home screen behind ${path}`);
+  }
+});
+
+test('a window goes from its client to a saved quotation and its paper, and is there after a restart', async () => {
+  const user = open();
+  await beginQuotation(user, 'Herrería Robles');
+  await configureWindow(user);
+  const price = () => user.screen().find(({ props }) => props.testID === 'quote-final-price');
+  expect(wordsOf(await user.until(price, 'the price'))).toMatch(/^\$[1-9][\d,]*\.\d\d$/);
+  await user.press('Guardar');
+  expect(await user.answer('OK')).toBe('Guardado');
+  await user.press('Generar PDF');
+  await user.see('PDF Generado');
+  await user.press(/^Abrir PDF/);
+  await user.back();
+  expect(user.text('PDF Generado')).toBeUndefined();
+
+  user.phone.close();
+  const later = open({ disk: user.phone.disk });
+  await later.press('Historial');
+  await later.until(() => later.button(/^Herrería Robles/), 'the quotation');
+});
+
+test('the back button goes step by step, and asks before pieces are lost', async () => {
+  const user = open();
+  await beginQuotation(user, 'Ana');
+  await user.back();
+  expect((await user.until(() => user.field('Nombre *'), 'the client step')).props.text).toBe('Ana');
+  await user.press('Continuar');
+  await configureWindow(user);
+  await user.back();
+  expect(await user.answer('Salir sin guardar')).toBe('Salir de la cotización');
+  await user.until(() => user.button('Nueva cotización'), 'the home screen');
+  await user.back();
+  expect(user.phone.left).toBe(true);
+});
+
+test('the platform layer calls what the packages have', async () => {
+  const user = open({ app: 'phone-stage', url: 'tolvarinesca:///platform' });
+  await user.until(() => user.button('Abrir ventana'), 'the stage');
+  const { phone } = user;
+  const { platform } = phone.global as unknown as Window;
+  const { documentPicker, pictures, opener, sharing, printer, fileStore, fileUri, keyValueStore } = platform;
+  const size = { size: 3, lastModified: 1 };
+  phone.pickedFile = { uri: 'file:///data/cache/a.json', name: 'a.json', mimeType: 'application/json', ...size };
+  expect(await documentPicker.pick('application/json')).toMatchObject({ name: 'a.json' });
+  expect(await pictures.pick({ several: true, longestSide: 1600, base64: true })).toHaveLength(2);
+  expect(await pictures.take({ longestSide: 1600 })).toMatchObject({ width: 1600 });
+  const file = fileUri(String(fileStore.documentsFolder()), 'Torre #5');
+  await fileStore.writeText(file, 'cinco');
+  await opener.openFile(file, 'text/plain');
+  await sharing.shareFile(file, { mimeType: 'text/plain', title: 'Torre' });
+  await sharing.shareText('hola', { title: 'Torre' });
+  await printer.printToFile('<p>hola</p>');
+  await keyValueStore.set('a', 'b');
+  expect(await keyValueStore.get('a')).toBe('b');
+
+  await user.press('Abrir ventana');
+  await user.press('Preguntar');
+  // Android drops an open alert with its activity.
+  phone.alerts.length = 0;
+  phone.emit('appStateDidChange', { app_state: 'active' });
+  await user.answer('Quedarme');
+  await user.back();
+  await user.see('se queda');
+});
