@@ -13,12 +13,14 @@ import { createAppState } from './app-state';
 import { subscribeToPersistedSettings } from './persisted-settings';
 
 vi.mock('@/lib/inventory/store', () => ({ updateInventoryState: vi.fn() }));
-vi.mock('@/lib/inventory/reservations', () => ({
+vi.mock('@/lib/inventory/reservations/reservations', () => ({
   releaseQuotationInventory: (_: unknown, id: string) => `release ${id}`,
 }));
-vi.mock('@/lib/inventory/work-orders', () => ({
-  createQuotationWorkOrder: (_: unknown, { id, status }: Quotation) => `order ${id} ${status}`,
+vi.mock('@/lib/inventory/work-orders/start-production', () => ({
   startQuotationProduction: (_: unknown, { id, status }: Quotation) => `produce ${id} ${status}`,
+}));
+vi.mock('@/lib/inventory/work-orders/work-orders', () => ({
+  createQuotationWorkOrder: (_: unknown, { id, status }: Quotation) => `order ${id} ${status}`,
   cancelReadyQuotationWorkOrder: (_: unknown, id: string) => `cancel ${id}`,
 }));
 

@@ -1,6 +1,6 @@
 import type { Quotation, QuotationStatus } from '@/lib/history/types';
 import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
-import { releaseQuotationInventory } from '@/lib/inventory/reservations';
+import { releaseQuotationInventory } from '@/lib/inventory/reservations/reservations';
 import { updateInventoryState } from '@/lib/inventory/store';
 import type { InventoryState } from '@/lib/inventory/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';

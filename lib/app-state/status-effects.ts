@@ -1,10 +1,7 @@
 import type { Quotation, QuotationStatus } from '@/lib/history/types';
 import type { InventoryState } from '@/lib/inventory/types';
-import {
-  cancelReadyQuotationWorkOrder,
-  createQuotationWorkOrder,
-  startQuotationProduction,
-} from '@/lib/inventory/work-orders';
+import { startQuotationProduction } from '@/lib/inventory/work-orders/start-production';
+import { cancelReadyQuotationWorkOrder, createQuotationWorkOrder } from '@/lib/inventory/work-orders/work-orders';
 
 type StatusEffect = (operations: InventoryState, quotation: Quotation) => InventoryState;
 

@@ -70,7 +70,7 @@ export function getPriceTable(
 }
 
 /** Series 4600 and 8500 keep the prices of these profiles under other names. */
-const ROWS_UNDER_OTHER_NAMES: Partial<Record<string, string>> = {
+export const ROWS_UNDER_OTHER_NAMES: Partial<Record<string, string>> = {
   'Hoja Central': 'Tapa Central',
   'Hoja Perimetral': 'Hoja Perimetral Ajunquillable',
   'Unión 4 hojas': 'Unión 4 Hojas',

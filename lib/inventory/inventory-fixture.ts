@@ -1,0 +1,58 @@
+import { calculateCurrentPiece, defaultPieceHardware } from '@/lib/engine/current-piece';
+import type { Quotation } from '@/lib/history/types';
+import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import type { QuoteState } from '@/lib/quote/types';
+import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
+import { buildCurrentPieceData } from '@/lib/summary/current-piece-data';
+import { buildStandardMaterialCatalog } from './catalog';
+import { createEmptyInventoryState } from './empty-state';
+import { addInventoryLot } from './lots';
+import type { InventoryLot, InventoryState } from './types';
+
+/** Records for tests and the bench. */
+
+/** An hour of a day on which everything in tests happens. */
+export const at = (hour: number): string => `2027-01-04T${String(hour).padStart(2, '0')}:00:00.000Z`;
+
+/** A saved quotation of these pieces, calculated as the summary does it. */
+export function calculatedQuotation(pieces: Partial<QuoteState>[], changes: Partial<Quotation> = {}): Quotation {
+  const lines = pieces.map((piece, index) => {
+    const state = { ...createDefaultQuoteState(), ancho: 150, alto: 120, ...piece };
+    const hardware = defaultPieceHardware(state, settings, null);
+    const input = { state, settings, hardware, pieceId: String(index + 1), capturedAt: '' };
+    const calculation = calculateCurrentPiece({ ...input, customLine: null, earlierLine: null });
+    const data = buildCurrentPieceData(state, calculation, hardware);
+    return { ...data, pieza: { ...data.pieza, id: String(index + 1) } };
+  });
+  return sampleQuotation({
+    piezas: lines.map(({ pieza }) => pieza),
+    cortesPorPieza: lines.map(({ cortes }) => cortes),
+    herrajesPorPieza: lines.map(({ pieza, herrajes }) =>
+      herrajes.map((line) => ({ ...line, cantidad: line.cantidad * pieza.cantidad })),
+    ),
+    ...changes,
+  });
+}
+
+type Stocked = Pick<InventoryLot, 'id' | 'materialId'> & Partial<InventoryLot>;
+
+/** The catalog of the default settings, and these lots. A lot is one whole bar of 610 unless it says otherwise. */
+export const stockOf = (...lots: Stocked[]): InventoryState =>
+  lots.reduce(
+    (state, lot) =>
+      addInventoryLot(state, {
+        lot: { ...ONE_BAR, ...(lot.kind ? {} : { lengthCm: 610 }), ...lot },
+        movementId: `movement:${lot.id}`,
+      }),
+    { ...createEmptyInventoryState(at(0)), items: buildStandardMaterialCatalog(settings) },
+  );
+
+const ONE_BAR = {
+  kind: 'full_bar',
+  quantity: 1,
+  location: 'Almacén',
+  note: '',
+  createdAt: at(1),
+  updatedAt: at(1),
+} as const;

@@ -1,0 +1,88 @@
+import { USUAL_THICKNESS } from '@/lib/engine/glass/piece-glass-cost';
+import type { GlassType } from '@/lib/engine/types';
+import type { InsulatedGlassPane, QuotePiece } from '@/lib/quote/types';
+
+/** Panes that are cut from the workshop's own sheets. */
+export interface StockPanes {
+  kind: 'stock';
+  /** Tells the two faces of an insulated pane apart. */
+  part: string;
+  glassType: GlassType;
+  thicknessMm: number;
+  note?: string;
+}
+
+/** Panes that come finished, or whose supply nobody has settled yet. */
+export interface OtherPanes {
+  kind: 'purchase' | 'unresolved';
+  part: string;
+  /** Names the need in its key. */
+  need: string;
+  label: string;
+  note: string;
+}
+
+/** Where the panes of a piece come from. Tempered and laminated glass can't be cut any more. */
+export function glassSupply(piece: QuotePiece): (StockPanes | OtherPanes)[] {
+  if (piece.laminado) {
+    return [
+      toSize('Vidrio laminado a medida', 'La composición laminada se compra terminada; no descuenta hojas comunes.'),
+    ];
+  }
+  if (piece.insulado) return insulatedSupply(piece);
+  const thicknessMm = piece.espesorVidrio || USUAL_THICKNESS;
+  if (piece.templado && piece.templadoSupplyMode === 'purchased_to_size') {
+    return [toSize('Vidrio templado a medida', `${piece.tipoVidrio} · ${thicknessMm} mm.`)];
+  }
+  if (piece.templado && piece.templadoSupplyMode !== 'cut_in_shop') {
+    return [
+      {
+        kind: 'unresolved',
+        part: 'tempered-review',
+        need: 'unresolved-tempered',
+        label: 'Vidrio templado sin método de suministro',
+        note: 'Requiere definir comprado a medida o cortado en taller.',
+      },
+    ];
+  }
+  const note = piece.templado ? 'Enviar a templar después del corte.' : undefined;
+  return [{ kind: 'stock', part: 'vidrio', glassType: piece.tipoVidrio, thicknessMm, note }];
+}
+
+function insulatedSupply({ insulatedGlassConfig }: QuotePiece): (StockPanes | OtherPanes)[] {
+  if (!insulatedGlassConfig) {
+    return [
+      {
+        kind: 'unresolved',
+        part: 'insulated-review',
+        need: 'unresolved-insulated',
+        label: 'Vidrio insulado sin método de suministro',
+        note: 'Requiere definir comprado a medida o armado en taller.',
+      },
+    ];
+  }
+  const { supplyMode, exterior, interior } = insulatedGlassConfig;
+  if (supplyMode === 'purchased_to_size') {
+    return [toSize('Vidrio insulado a medida', `Exterior ${written(exterior)}; interior ${written(interior)}.`)];
+  }
+  return [face('cara exterior', exterior), face('cara interior', interior)];
+}
+
+const toSize = (label: string, note: string): OtherPanes => ({
+  kind: 'purchase',
+  part: 'purchase',
+  need: 'purchase',
+  label,
+  note,
+});
+
+const written = ({ glassType, thicknessMm, templado }: InsulatedGlassPane): string =>
+  `${glassType} ${thicknessMm} mm${templado ? ' templado' : ''}`;
+
+const face = (part: string, { glassType, thicknessMm, templado }: InsulatedGlassPane): StockPanes => ({
+  kind: 'stock',
+  part,
+  glassType,
+  thicknessMm,
+  note: templado ? 'Enviar esta cara a templar.' : undefined,
+});

@@ -1,0 +1,26 @@
+import { calcDuelaCuts, DUELA_BAR_LENGTH_CM, isDuelaFill } from '@/lib/engine/fill/panel-fill';
+import { getDuelaSectionAreas } from '@/lib/engine/fill/section-areas';
+import type { LinearNeed } from './linear-needs';
+import type { PieceToMake } from './pieces-to-make';
+import { safeCount } from './safe-count';
+
+/** The planks that fill a piece, or its sections of planks. */
+export function plankNeeds({ piece, units, areas }: PieceToMake): LinearNeed[] {
+  if (!isDuelaFill(piece.panelFillType)) return [];
+  const presentation = piece.panelFillType === 'duela_doble_vista' ? 'double' : 'single';
+  const finishId = piece.panelFillColor || 'blanco';
+  const planks = calcDuelaCuts(
+    getDuelaSectionAreas(areas).map((area) => ({
+      ...area,
+      cantidad: Math.max(1, safeCount(area.cantidad ?? 1)) * units,
+    })),
+  );
+  return [
+    {
+      source: { kind: 'duela', presentation, finishId },
+      label: `${presentation === 'double' ? 'Duela doble vista' : 'Duela sencilla'} · ${finishId}`,
+      barLengthCm: DUELA_BAR_LENGTH_CM,
+      cutsCm: planks.flatMap(({ length, count }) => Array.from({ length: count }, () => length)),
+    },
+  ];
+}

@@ -1,0 +1,47 @@
+import { isPlasticCut, mapCutProfileToTableProfile } from '@/lib/engine/aluminum-cost';
+import { addCopies, STANDARD_BAR } from '@/lib/engine/bars/bars';
+import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
+import { canonicalProfileInventoryCategory } from '../source-key';
+import type { LinearNeed } from './linear-needs';
+import type { PieceToMake } from './pieces-to-make';
+import { safeCount } from './safe-count';
+import { standardProfileCategory } from './standard-lines';
+
+/** The bars that a piece is cut from. */
+export const profileNeeds = (made: PieceToMake): LinearNeed[] =>
+  made.piece.customLineBundle?.ok ? customProfiles(made.piece.customLineBundle, made.units) : standardProfiles(made);
+
+const customProfiles = ({ lineId, optimization }: CustomPieceBundle, units: number): LinearNeed[] =>
+  optimization.groups.map(({ profileId, profileName, finishId, finishName, barLengthCm, bars }) => {
+    const ofOneUnit = bars.flatMap(({ cutsCm }) => cutsCm);
+    return {
+      source: { kind: 'custom_profile', lineId, profileId, finishId },
+      label: `${profileName} · ${finishName}`,
+      barLengthCm,
+      cutsCm: Array.from({ length: units }, () => ofOneUnit).flat(),
+    };
+  });
+
+/** A cut may have a finish or a price table of its own, as black muntins in a natural window: those bars it takes. */
+function standardProfiles({ piece, units, finishId: pieceFinish, cuts }: PieceToMake): LinearNeed[] {
+  const pieceCategory = standardProfileCategory(piece);
+  return cuts.flatMap(({ perfil, medida, cantidad, colorAluminio, sourceProfileCategory }) => {
+    const category = sourceProfileCategory ?? pieceCategory;
+    const finishId = colorAluminio || pieceFinish;
+    if (!category || !finishId || isPlasticCut(perfil)) return [];
+    const profileName = mapCutProfileToTableProfile(perfil);
+    const cutsCm: number[] = [];
+    addCopies(cutsCm, medida, safeCount(cantidad) * units);
+    return {
+      source: {
+        kind: 'standard_profile',
+        category: canonicalProfileInventoryCategory(category),
+        profileName,
+        finishId,
+      },
+      label: `${profileName} · ${finishId}`,
+      barLengthCm: STANDARD_BAR,
+      cutsCm,
+    };
+  });
+}

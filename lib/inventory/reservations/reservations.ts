@@ -1,0 +1,134 @@
+import type { Quotation } from '@/lib/history/types';
+import { isoNow } from '@/lib/records/iso-now';
+import { buildQuotationInventoryRequirements } from '../requirements/requirements';
+import type { InventoryRequirement, InventoryReservation, InventoryState, ReservationAllocation } from '../types';
+import { allocateRequirement, requestedQuantity } from './allocate';
+import { allocationMovements } from './allocation-movements';
+import { isLive } from './held-stock';
+import { holding } from './holding';
+import { remainingRequirement } from './remaining';
+
+/** The reservations that a quotation still counts on. */
+export const liveReservations = (
+  { reservations }: Pick<InventoryState, 'reservations'>,
+  quotationId: string,
+): InventoryReservation[] =>
+  reservations.filter((reservation) => reservation.quotationId === quotationId && isLive(reservation));
+
+/** Holds the material of an approved quotation, as far as there is any. Nothing leaves the stock yet. */
+export function reserveQuotationInventory(
+  state: InventoryState,
+  quotation: Quotation,
+  createdAt: string = isoNow(),
+): InventoryState {
+  if (liveReservations(state, quotation.id).length > 0) return state;
+  const made: InventoryReservation[] = [];
+  for (const [index, requirement] of buildQuotationInventoryRequirements(quotation, state).entries()) {
+    // Two requirements may want the same material: each sees what the earlier ones took.
+    const seen = { ...state, reservations: [...state.reservations, ...made] };
+    made.push({
+      id: `reservation:${quotation.id}:${index}:${createdAt}`,
+      quotationId: quotation.id,
+      requirementId: requirement.id,
+      requirement,
+      ...heldFor(seen, requirement),
+      createdAt,
+      updatedAt: createdAt,
+    });
+  }
+  const movements = made.flatMap((reservation) =>
+    allocationMovements(reservation, reservation.allocations, (index) => ({
+      id: `movement:${reservation.id}:${index}`,
+      type: 'reserve',
+      note: `Reserva automática · ${reservation.requirement.label}`,
+      createdAt,
+    })),
+  );
+  return {
+    ...state,
+    updatedAt: createdAt,
+    reservations: [...state.reservations, ...made],
+    movements: [...state.movements, ...movements],
+  };
+}
+
+function heldFor(state: InventoryState, requirement: InventoryRequirement) {
+  const nothing = { reservedLotIds: [], reservedQuantity: 0, shortageQuantity: 0, allocations: [] };
+  const { materialId, status } = requirement;
+  if (status === 'manual_only') {
+    return { materialId, status: 'manual', ...nothing, shortageDescription: 'Consumo manual' } as const;
+  }
+  if (status === 'purchase_to_size') {
+    const shortageDescription = 'Compra a medida';
+    return { materialId: null, status: 'purchase_required', ...nothing, shortageDescription } as const;
+  }
+  const { allocations, shortage } = allocateRequirement(state, requirement);
+  return { materialId, ...holding(allocations, requestedQuantity(requirement) - shortage, shortage) };
+}
+
+/** Gives back the stock that is held for a quotation. */
+export function releaseQuotationInventory(
+  state: InventoryState,
+  quotationId: string,
+  createdAt: string = isoNow(),
+): InventoryState {
+  const live = new Set(liveReservations(state, quotationId));
+  if (live.size === 0) return state;
+  const movements = [...live].flatMap((reservation) =>
+    allocationMovements(reservation, reservation.allocations, (index) => ({
+      id: `movement:release:${reservation.id}:${index}:${createdAt}`,
+      type: 'release',
+      note: `Liberación de reserva · ${reservation.requirement.label}`,
+      createdAt,
+    })),
+  );
+  return {
+    ...state,
+    updatedAt: createdAt,
+    reservations: state.reservations.map((reservation) =>
+      live.has(reservation) ? { ...reservation, status: 'released', updatedAt: createdAt } : reservation,
+    ),
+    movements: [...state.movements, ...movements],
+  };
+}
+
+/**
+ * Holds free stock for what a reservation lacks, after a receipt. Which stock that is makes no difference: the bar that
+ * arrived or another. The caller decides whether the reservation may still be served, and consumes what is held for an
+ * order in production.
+ */
+export function fillReservationShortage(
+  state: InventoryState,
+  reservationId: string,
+  createdAt: string = isoNow(),
+): { state: InventoryState; allocations: ReservationAllocation[] } {
+  const reservation = state.reservations.find(({ id }) => id === reservationId);
+  if (!reservation || reservation.materialId === null || reservation.shortageQuantity <= 0) {
+    return { state, allocations: [] };
+  }
+  const { allocations, shortage } = allocateRequirement(state, remainingRequirement(reservation));
+  if (allocations.length === 0) return { state, allocations };
+  const filled = Math.max(0, reservation.shortageQuantity - shortage);
+  const completed: InventoryReservation = {
+    ...reservation,
+    ...holding([...reservation.allocations, ...allocations], reservation.reservedQuantity + filled, shortage),
+    updatedAt: createdAt,
+  };
+  const held = reservation.allocations.length;
+  const movements = allocationMovements(reservation, allocations, (index) => ({
+    id: `movement:purchase-reserve:${reservationId}:${held + index}:${createdAt}`,
+    type: 'reserve',
+    ...(reservation.workOrderId !== undefined && { workOrderId: reservation.workOrderId }),
+    note: `Reserva completada por recepción · ${reservation.requirement.label}`,
+    createdAt,
+  }));
+  return {
+    state: {
+      ...state,
+      updatedAt: createdAt,
+      reservations: state.reservations.map((each) => (each === reservation ? completed : each)),
+      movements: [...state.movements, ...movements],
+    },
+    allocations,
+  };
+}

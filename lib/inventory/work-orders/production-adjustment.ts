@@ -1,0 +1,94 @@
+import { isoNow } from '@/lib/records/iso-now';
+import { takeExtraLength, takeExtraQuantity } from '../stock-out/take-extra-stock';
+import type { InventoryLot, InventoryMovement, InventoryState, ProductionAdjustment } from '../types';
+import { changeWorkOrder, workOrderById } from './work-orders';
+
+type ExtraConsumption = Extract<ProductionAdjustment, { kind: 'consume_extra' }>;
+type StockReturn = Extract<ProductionAdjustment, { kind: 'return_to_stock' }>;
+
+/** What an adjustment does to the stock, and what the ledger says of it. */
+interface Adjusted {
+  state: InventoryState;
+  movement: Pick<InventoryMovement, 'type' | 'materialId' | 'lotId' | 'quantity'> & Measures;
+}
+
+type Measures = Pick<InventoryLot, 'lengthCm' | 'widthCm' | 'heightCm'>;
+
+/** Books material that an order in production took beyond its reservations, or gave back. */
+export function applyProductionAdjustment(
+  state: InventoryState,
+  adjustment: ProductionAdjustment,
+  adjustedAt: string = isoNow(),
+): InventoryState {
+  const note = adjustment.note.trim();
+  if (!note) throw new Error('La nota del ajuste es obligatoria.');
+  const order = workOrderById(state, adjustment.workOrderId);
+  if (order.status !== 'in_production') throw new Error('Sólo se ajusta material en una orden en producción.');
+  const { quantity } = adjustment.kind === 'consume_extra' ? adjustment : adjustment.lot;
+  if (!isPositive(quantity)) throw new Error('La cantidad del ajuste debe ser mayor que cero.');
+
+  const adjusted =
+    adjustment.kind === 'consume_extra'
+      ? consumeExtra(state, adjustment, note, adjustedAt)
+      : returnToStock(state, adjustment, note, adjustedAt);
+  const { movementId: id } = adjustment;
+  const movement = {
+    ...adjusted.movement,
+    id,
+    quotationId: order.quotationId,
+    workOrderId: order.id,
+    note,
+    createdAt: adjustedAt,
+  };
+  const booked = changeWorkOrder(adjusted.state, order, { movementIds: [...order.movementIds, id] }, adjustedAt);
+  return { ...booked, movements: [...booked.movements, movement] };
+}
+
+const isPositive = (value: number): boolean => Number.isFinite(value) && value > 0;
+
+function returnToStock(
+  state: InventoryState,
+  { lot, movementId }: StockReturn,
+  note: string,
+  returnedAt: string,
+): Adjusted {
+  if (!lot.materialId.trim()) throw new Error('El material devuelto es obligatorio.');
+  if (state.lots.some(({ id }) => id === lot.id)) throw new Error('El lote devuelto ya existe.');
+  const returned = { ...lot, note, createdAt: returnedAt, updatedAt: returnedAt, sourceMovementId: movementId };
+  const { materialId, id: lotId, quantity } = lot;
+  return {
+    state: { ...state, lots: [...state.lots, returned] },
+    movement: { type: 'production_return', materialId, lotId, quantity, ...measuresOf(lot) },
+  };
+}
+
+function consumeExtra(
+  state: InventoryState,
+  { materialId, lotId, quantity, lengthCm, movementId }: ExtraConsumption,
+  note: string,
+  takenAt: string,
+): Adjusted {
+  const lot = state.lots.find(({ id }) => id === lotId);
+  if (lot?.materialId !== materialId) throw new Error('El lote seleccionado no corresponde al material.');
+  if (quantity > lot.quantity) throw new Error('La cantidad supera la existencia del lote.');
+  const movement = { type: 'adjustment_out', materialId, lotId, quantity, ...measuresOf(lot) } as const;
+  if (lengthCm === undefined) return { state: takeExtraQuantity(state, lot, quantity, takenAt), movement };
+
+  if (!['full_bar', 'remnant'].includes(lot.kind) || !lot.lengthCm) {
+    throw new Error('El lote no admite consumo por longitud.');
+  }
+  if (!isPositive(lengthCm) || lengthCm > lot.lengthCm) {
+    throw new Error('La longitud supera la existencia del rollo.');
+  }
+  const restLotId = `${lotId}:partial:${movementId}`;
+  return {
+    state: takeExtraLength(state, lot, { lengthCm, restLotId, note }, takenAt),
+    movement: { ...movement, quantity: 1, lengthCm },
+  };
+}
+
+const measuresOf = ({ lengthCm, widthCm, heightCm }: InventoryLot): Measures => ({
+  ...(lengthCm !== undefined && { lengthCm }),
+  ...(widthCm !== undefined && { widthCm }),
+  ...(heightCm !== undefined && { heightCm }),
+});

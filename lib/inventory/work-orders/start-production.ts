@@ -1,0 +1,79 @@
+import type { Quotation } from '@/lib/history/types';
+import { isoNow } from '@/lib/records/iso-now';
+import { holdsStock } from '../reservations/held-stock';
+import { liveReservations } from '../reservations/reservations';
+import { takeAllocatedStock } from '../stock-out/take-stock';
+import type { InventoryState } from '../types';
+import { bookConsumption } from './book-consumption';
+import { changeWorkOrder, createQuotationWorkOrder, currentWorkOrder, materialOf, workOrderId } from './work-orders';
+
+/**
+ * Takes the reserved material out of stock, keeps what is left of it as remnants or books it as waste, and puts the
+ * order in production. A quotation that was never approved gets its order here.
+ */
+export function startQuotationProduction(
+  state: InventoryState,
+  quotation: Quotation,
+  startedAt: string = isoNow(),
+): InventoryState {
+  const ordered = createQuotationWorkOrder(state, quotation, startedAt);
+  const order = currentWorkOrder(ordered, quotation.id);
+  if (order?.status !== 'ready') return state;
+
+  const live = liveReservations(ordered, quotation.id);
+  const held = live.flatMap((reservation) =>
+    reservation.materialId === null
+      ? []
+      : reservation.allocations.map((allocation, index) => ({ reservation, allocation, index })),
+  );
+  const { state: taken, lots } = takeAllocatedStock(
+    consumed(ordered, quotation.id, startedAt),
+    held.map(({ allocation }) => allocation),
+    startedAt,
+  );
+  const clientName = quotation.cliente.nombre;
+  const booked = held.flatMap((each, index) => {
+    const lot = lots[index];
+    return lot ? bookConsumption({ ...each, lot }, { settings: state.settings, clientName, bookedAt: startedAt }) : [];
+  });
+  const movements = booked.flatMap((each) => each.movements);
+
+  const started = changeWorkOrder(
+    taken,
+    order,
+    {
+      id: workOrderId(quotation.id),
+      projectId: quotation.projectId,
+      clientName: clientName || 'Sin nombre',
+      address: quotation.cliente.direccion || order.address,
+      status: 'in_production',
+      ...materialOf(live),
+      movementIds: [...order.movementIds, ...movements.map(({ id }) => id)],
+      startedAt,
+    },
+    startedAt,
+  );
+  return {
+    ...started,
+    lots: [...taken.lots, ...booked.flatMap(({ remnants }) => remnants)],
+    movements: [...taken.movements, ...movements],
+  };
+}
+
+/** What lacked material keeps its shortage: a later purchase can still cover it. */
+function consumed(state: InventoryState, quotationId: string, updatedAt: string): InventoryState {
+  const live = new Set(liveReservations(state, quotationId));
+  return {
+    ...state,
+    reservations: state.reservations.map((reservation) =>
+      live.has(reservation)
+        ? {
+            ...reservation,
+            status: holdsStock(reservation) ? 'consumed' : reservation.status,
+            workOrderId: workOrderId(quotationId),
+            updatedAt,
+          }
+        : reservation,
+    ),
+  };
+}
