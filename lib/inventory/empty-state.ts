@@ -1,14 +1,12 @@
+import { isoNow } from '@/lib/records/iso-now';
+import { DEFAULT_INVENTORY_SETTINGS } from './settings';
 import type { InventoryState } from './types';
 
-export function createEmptyInventoryState(updatedAt: string): InventoryState {
+export function createEmptyInventoryState(updatedAt: string = isoNow()): InventoryState {
   return {
     schemaVersion: 1,
     updatedAt,
-    settings: {
-      minimumAluminumRemnantCm: 30,
-      minimumGlassRemnantWidthCm: 20,
-      minimumGlassRemnantHeightCm: 20,
-    },
+    settings: { ...DEFAULT_INVENTORY_SETTINGS },
     items: [],
     links: [],
     lots: [],

@@ -1,4 +1,4 @@
-import { wellFormed } from '@/lib/records/well-formed';
+import { encodeName } from '@/lib/platform/files/encode-name';
 import { PROFILE_CATEGORIES } from '@/lib/settings/profile-categories';
 import type { InventorySource } from './types';
 
@@ -25,4 +25,4 @@ export const canonicalProfileInventoryCategory = (category: string): string =>
   PROFILE_CATEGORIES.find(({ id }) => id === category)?.stockCategory ?? category;
 
 /** Names are free texts of the settings: encoded, none of them reaches into the next part of the key. */
-const safe = (name: string): string => encodeURIComponent(wellFormed(name.trim()));
+const safe = (name: string): string => encodeName(name.trim());

@@ -1,4 +1,5 @@
 import { isRecord } from '@/lib/records/is-record';
+import { plainText } from '@/lib/records/plain-text';
 import type { AluminumFinish } from './types';
 
 const systemFinish = (id: string, name: string, colour: string): AluminumFinish => ({
@@ -80,13 +81,10 @@ function validHex(value: unknown, fallback: string): string {
 
 /** "Rojo Óxido" gives "rojo_oxido". */
 function slug(name: string): string {
-  const plain = name
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
+  const words = plainText(name)
     .replace(/[^a-z0-9]+/g, '_')
     .replace(/^_|_$/g, '');
-  return plain || 'acabado';
+  return words || 'acabado';
 }
 
 function freeId(base: string, existing: readonly AluminumFinish[]): string {

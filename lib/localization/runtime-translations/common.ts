@@ -69,6 +69,13 @@ export const commonTranslations: RuntimeTranslationEntry[] = [
     hi: 'खोला नहीं जा सका',
     'zh-Hans': '无法打开',
   },
+  {
+    text: 'No fue posible guardar.',
+    en: 'It could not be saved.',
+    'pt-BR': 'Não foi possível salvar.',
+    hi: 'सहेजा नहीं जा सका.',
+    'zh-Hans': '无法保存。',
+  },
   { text: 'Nombre', en: 'Name', 'pt-BR': 'Nome', hi: 'नाम', 'zh-Hans': '名称' },
   { text: 'Nombre de la línea', en: 'Line name', 'pt-BR': 'Nome da linha', hi: 'लाइन का नाम', 'zh-Hans': '系列名称' },
   {

@@ -1,3 +1,4 @@
+import { encodeName } from './encode-name';
 import { fileStore } from './index';
 import { pathOf } from './path-of';
 
@@ -9,9 +10,7 @@ export function fileUri(folder: string, name: string): string {
   if (name === '' || name === '.' || name === '..' || /[/\0]/.test(name)) {
     throw new Error(`Not a file name: ${JSON.stringify(name)}`);
   }
-  // A name cut in the middle of an emoji ends in half a character, which cannot be encoded.
-  const whole = name.replace(/[\uD800-\uDFFF]/gu, '\uFFFD');
-  return `${folder.replace(/\/*$/, '/')}${encodeURIComponent(whole)}`;
+  return `${folder.replace(/\/*$/, '/')}${encodeName(name)}`;
 }
 
 /**
