@@ -20,6 +20,7 @@ const AppContext = createContext<AppValue>({
   isAuthenticated: false,
   authLoading: true,
   updateSettings: async () => false,
+  importSettings: async () => 0,
   addQuotation: nothing,
   updateQuotation: nothing,
   removeFromHistory: nothing,

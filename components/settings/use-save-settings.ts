@@ -16,7 +16,7 @@ export function useSaveSettings(): () => Promise<boolean> {
         uiText('Los porcentajes de utilidad deben estar entre 35% y 80%. Se ajustaron automáticamente.'),
       );
     }
-    const stored = await updateSettings((latest) => settingsToSave(latest, saved));
+    const stored = await updateSettings((latest) => settingsToSave(latest, saved), { tellEachFailure: true });
     if (!stored) return false;
     draft.forgetSaved(saved);
     alerts.show(uiText('Guardado'), uiText('Configuración actualizada correctamente.'));

@@ -97,9 +97,18 @@ describe('a change of settings', () => {
     expect(await readSettings()).toMatchObject({ precioClaro: 321, precioTintex: 6 });
   });
 
-  test('that is not stored is told once, until a save succeeds', async () => {
+  test('is laid over what another tab of the browser has stored meanwhile', async () => {
+    const [one, other] = [await startedApp(), await startedApp()];
+    await one.operations.updateSettings({ precioClaro: 321, precioTintex: 5 });
+    await other.operations.updateSettings(({ precioTintex }) => ({ precioFiltrasol: precioTintex + 1 }));
+    const expected = { precioClaro: 321, precioTintex: 5, precioFiltrasol: 6 };
+    expect(other.current().settings).toMatchObject(expected);
+    expect(await readSettings()).toMatchObject(expected);
+  });
+
+  test('that is not stored is told once, until a save succeeds, and by a button each time', async () => {
     const app = await startedApp();
-    const update = () => app.operations.updateSettings({ precioClaro: 1 });
+    const update = (options = {}) => app.operations.updateSettings({ precioClaro: 1 }, options);
     const refuse = () => memoryKeyValue.refuse((operation, key) => operation === 'set' && key === SETTINGS_KEY);
     refuse();
     expect([await update(), await update()]).toEqual([false, false]);
@@ -109,10 +118,23 @@ describe('a change of settings', () => {
     expect(await update()).toBe(true);
     refuse();
     await update();
+    memoryAlerts.press('OK');
+    await update();
     expect(memoryAlerts.shown).toHaveLength(2);
+    await update({ tellEachFailure: true });
+    expect(memoryAlerts.shown).toHaveLength(3);
   });
 
-  test('never replaces settings that could not be read at the start', async () => {
+  test('is stored after one failed read at the start', async () => {
+    await saveSettings({ precioClaro: 321 });
+    let reads = 0;
+    memoryKeyValue.refuse((operation, key) => operation === 'get' && key === SETTINGS_KEY && ++reads === 1);
+    const app = await startedApp();
+    expect(await app.operations.updateSettings({ precioTintex: 1 })).toBe(true);
+    expect(await readSettings()).toMatchObject({ precioClaro: 321, precioTintex: 1 });
+  });
+
+  test('never replaces settings that could not be read at the start, until an import has replaced them', async () => {
     await saveSettings({ precioClaro: 321 });
     const stored = new Map(memoryKeyValue.texts);
     memoryKeyValue.refuse((operation, key) => operation === 'get' && key === SETTINGS_KEY);
@@ -122,6 +144,16 @@ describe('a change of settings', () => {
     expect(await app.operations.updateSettings({ precioTintex: 1 })).toBe(false);
     expect(app.current().settings.precioTintex).toBe(1);
     expect(memoryKeyValue.texts).toEqual(stored);
+
+    const announced: AppSettings[] = [];
+    const unsubscribe = subscribeToPersistedSettings((settings) => void announced.push(settings));
+    expect(await app.operations.importSettings('{"precioClaro":5,"precioTintex":7}')).toBe(2);
+    unsubscribe();
+    expect(announced).toEqual([app.current().settings]);
+    expect(await app.operations.updateSettings({ precioFiltrasol: 9 })).toBe(true);
+    const expected = { precioClaro: 5, precioTintex: 7, precioFiltrasol: 9 };
+    expect(app.current().settings).toMatchObject(expected);
+    expect(await readSettings()).toMatchObject(expected);
   });
 });
 

@@ -79,6 +79,7 @@ export function createAppState() {
      */
     operations: {
       updateSettings: settingsState.updateSettings,
+      importSettings: settingsState.importSettings,
       addQuotation,
       updateQuotation,
       removeFromHistory,

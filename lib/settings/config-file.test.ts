@@ -17,7 +17,7 @@ test('an export carries every setting back', async () => {
   expect(text).toMatch(/^{\n {2}"version": 2,\n {2}"app": "TolvarinescaOrbe",\n {2}"type": "configuracion",\n/);
 
   await saveSettings({});
-  expect(await importConfigJson(text)).toEqual({ fieldsImported: Object.keys(mine).length });
+  expect(await importConfigJson(text)).toEqual({ fieldsImported: Object.keys(mine).length, settings: mine });
   expect(await readSettings()).toEqual(mine);
 });
 
@@ -26,7 +26,7 @@ test('a bare record changes its own fields alone, also while another save is und
     saveSettings({ precioTintex: 77 }),
     importConfigJson('{"precioClaro":5,"precioFiltrasol":-1}'),
   ]);
-  expect(counts).toEqual({ fieldsImported: 1 });
+  expect(counts.fieldsImported).toBe(1);
   expect(await readSettings()).toMatchObject({ precioClaro: 5, precioTintex: 77 });
 });
 

@@ -3,6 +3,7 @@ import { isRecord } from '@/lib/records/is-record';
 import { isoNow } from '@/lib/records/iso-now';
 import { cleanImportedSettings } from '@/lib/settings/import-settings';
 import type { AppSettings } from '@/lib/settings/types';
+import { normalizeSettingsProfiles } from '@/lib/settings/normalize';
 import { APP_TAG } from '@/lib/storage/app-tag';
 import { changeStoredSettings, readSettings } from './settings-store';
 
@@ -24,12 +25,15 @@ export async function exportConfigJson(): Promise<string> {
   return JSON.stringify(file, null, 2);
 }
 
-/** Lays the fields of a configuration file over the stored settings; those that the file lacks stay as they are. */
-export async function importConfigJson(text: string): Promise<{ fieldsImported: number }> {
+/**
+ * Lays the fields of a configuration file over the stored settings; those that the file lacks stay as they are. Gives
+ * the record that is stored now: reading it again could fail, and answer with an older one.
+ */
+export async function importConfigJson(text: string): Promise<{ fieldsImported: number; settings: AppSettings }> {
   const imported = cleanImportedSettings(settingsOf(JSON.parse(text)), isOwnFile);
-  const stored = await changeStoredSettings((settings) => ({ ...settings, ...imported }));
-  if (!stored) throw new Error('No se pudo guardar la configuración.');
-  return { fieldsImported: Object.keys(imported).length };
+  const settings = await changeStoredSettings((stored) => normalizeSettingsProfiles({ ...stored, ...imported }));
+  if (!settings) throw new Error('No se pudo guardar la configuración.');
+  return { fieldsImported: Object.keys(imported).length, settings };
 }
 
 /** An export of the app, or a bare settings record. */

@@ -30,11 +30,15 @@ export const loadSettings = (): Promise<AppSettings> => inTurn(async () => compl
 export const saveSettings = (settings: StoredSettings): Promise<boolean> => inTurn(() => save(settings));
 
 /**
- * Changes the stored settings in one step, so that no other save comes between reading and writing. Answers whether the
- * result was stored, and rejects when the settings can't be read.
+ * Changes the stored settings in one step, so that no other save comes between reading and writing: another tab of the
+ * browser may have changed them. Gives the changed record, or null when it wasn't stored; rejects when the settings
+ * can't be read.
  */
-export const changeStoredSettings = (change: (stored: AppSettings) => StoredSettings): Promise<boolean> =>
-  inTurn(async () => save(change(await read())));
+export const changeStoredSettings = (change: (stored: AppSettings) => AppSettings): Promise<AppSettings | null> =>
+  inTurn(async () => {
+    const changed = change(await read());
+    return (await save(changed)) ? changed : null;
+  });
 
 const read = async (): Promise<AppSettings> => complete((await copies.read())?.record ?? null);
 
