@@ -4,7 +4,7 @@ import type { PanelFillType } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
 import { cutRow } from './cut-table';
 import { DOCUMENT_COLOR_LABELS, labelOf } from './document-labels';
-import { pdfMeasure } from './document-texts';
+import { pdfCutLengths, pdfMeasure } from './document-texts';
 import { html, type Html } from './html';
 import { fillKindLabel } from './piece-labels';
 import { orientationWord, plankBars, plankName } from './plank-bars';
@@ -44,7 +44,7 @@ export function cutSheetPlankBars(data: PdfData): Html | null {
       const bars = optimizeDuelaBarras(cuts);
       return html`<div class="group">
         <div><b>${plankName(type, color)}</b> — ${planks} duelas, ${bars.length} barras</div>
-        ${plankBars(type, bars, ' + ')}
+        ${plankBars(data, type, bars, (lengths) => pdfCutLengths(data, lengths))}
       </div>`;
     })}
   </section>`;

@@ -1,10 +1,9 @@
 import type { CutLine } from '@/lib/engine/types';
-import { measurementUnitSymbol } from '@/lib/localization/measurement';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { QuotePiece } from '@/lib/quote/types';
 import { DOCUMENT_COLOR_LABELS, labelOf } from './document-labels';
-import { pdfMeasurements, pdfT, type DocumentPreferences } from './document-texts';
+import { pdfT, pdfUnitSymbol, type DocumentPreferences } from './document-texts';
 import { html, type Html, type HtmlValue } from './html';
 import { cutMeasureLabel, visibleCuts } from './piece-lists';
 import type { PieceDocumentData } from './types';
@@ -25,7 +24,7 @@ export const cutTable = ([profile, measure, quantity]: readonly string[], rows: 
 /** The head in the document's language, for papers whose other labels are Spanish. */
 export const cutTableHead = (data: DocumentPreferences): string[] => [
   pdfT(data, 'document.profile'),
-  `${pdfT(data, 'document.measure')} (${measurementUnitSymbol(pdfMeasurements(data).unit)})`,
+  `${pdfT(data, 'document.measure')} (${pdfUnitSymbol(data)})`,
   pdfT(data, 'common.quantity'),
 ];
 

@@ -2,6 +2,7 @@ import {
   DEFAULT_MEASUREMENT_PREFERENCES,
   formatMeasurement,
   MEASUREMENT_NUMBER_LOCALES,
+  measurementUnitSymbol,
   normalizeMeasurementPreferences,
 } from '@/lib/localization/measurement';
 import { normalizeRegionalConfig, withRegionalLocale } from '@/lib/localization/region';
@@ -28,6 +29,19 @@ export function pdfT(data: DocumentPreferences, ...[key, parameters]: Parameters
 export function pdfMeasure(data: DocumentPreferences, centimeters: number, withUnit = true): string {
   return formatMeasurement(centimeters, pdfMeasurements(data), pdfLanguage(data), withUnit);
 }
+
+/** What is cut to a length. Centimetres keep their decimals, so that a list of them is read at a glance. */
+export function pdfCutLength(data: DocumentPreferences, centimeters: number, decimals = 1, withUnit = true): string {
+  if (pdfMeasurements(data).unit !== 'cm') return pdfMeasure(data, centimeters, withUnit);
+  const length = decimals === 0 ? String(Math.round(centimeters)) : centimeters.toFixed(decimals);
+  return withUnit ? `${length} cm` : length;
+}
+
+/** Lengths that come out of one bar, as "300.0 + 250.0 cm". */
+export const pdfCutLengths = (data: DocumentPreferences, lengths: readonly number[]): string =>
+  lengths.map((length, index) => pdfCutLength(data, length, 1, index === lengths.length - 1)).join(' + ');
+
+export const pdfUnitSymbol = (data: DocumentPreferences): string => measurementUnitSymbol(pdfMeasurements(data).unit);
 
 const LONG_DATE: Intl.DateTimeFormatOptions = { day: 'numeric', month: 'long', year: 'numeric' };
 

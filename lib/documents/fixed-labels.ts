@@ -1,5 +1,4 @@
-import { measurementUnitSymbol } from '@/lib/localization/measurement';
-import { pdfMeasurements, pdfT, type DocumentPreferences } from './document-texts';
+import { pdfUnitSymbol, pdfT, type DocumentPreferences } from './document-texts';
 import { esc } from './html';
 
 /** The texts that the quotations are written with, and what they say in the document's language. */
@@ -13,7 +12,7 @@ const FIXED_LABELS: Record<string, (data: DocumentPreferences) => string> = {
   'Proyecto:': (data) => `${pdfT(data, 'document.project')}:`,
   'Color Aluminio': (data) => pdfT(data, 'document.aluminumColor'),
   Perfil: (data) => pdfT(data, 'document.profile'),
-  'Medida (cm)': (data) => `${pdfT(data, 'document.measure')} (${measurementUnitSymbol(pdfMeasurements(data).unit)})`,
+  'Medida (cm)': (data) => `${pdfT(data, 'document.measure')} (${pdfUnitSymbol(data)})`,
   Cantidad: (data) => pdfT(data, 'common.quantity'),
   Herraje: (data) => pdfT(data, 'document.hardware'),
   Precio: (data) => pdfT(data, 'common.price'),

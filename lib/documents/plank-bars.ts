@@ -3,6 +3,7 @@ import { overlongCutMessage } from '@/lib/engine/bars/overlong-cut';
 import { DUELA_BAR_LENGTH_CM } from '@/lib/engine/fill/panel-fill';
 import type { PanelFillType, PlankOrientation } from '@/lib/engine/types';
 import { DOCUMENT_COLOR_LABELS, DOCUMENT_FILL_LABELS, labelOf } from './document-labels';
+import { pdfCutLength, type DocumentPreferences } from './document-texts';
 import { html, type Html } from './html';
 
 /** "Duela sencilla · Nogal". */
@@ -13,21 +14,21 @@ export const plankName = (type: PanelFillType, color: string): string =>
 export const orientationWord = (orientation: PlankOrientation | undefined): PlankOrientation =>
   orientation === 'vertical' ? 'vertical' : 'horizontal';
 
-/** A line for each bar, with its planks joined by `separator`. A plank that no bar holds says so. */
+/** A line for each bar, its planks as `cutsText` writes them. A plank that no bar holds says so. */
 export const plankBars = (
+  data: DocumentPreferences,
   type: PanelFillType,
   bars: readonly Pick<DuelaBar, 'cuts' | 'remaining'>[],
-  separator: string,
+  cutsText: (cuts: readonly number[]) => string,
 ): Html[] =>
-  bars.map(({ cuts, remaining }, index) => {
-    const planks = cuts.map((length) => length.toFixed(1)).join(separator);
-    const longest = Math.max(...cuts);
-    return html`<div class="bar">Barra ${index + 1}: ${planks} cm · sobrante ${remaining.toFixed(1)} cm</div>
-      ${
-        remaining < 0
-          ? html`<div class="overlong">
-              ${overlongCutMessage(labelOf(DOCUMENT_FILL_LABELS, type), longest, DUELA_BAR_LENGTH_CM)}
-            </div>`
-          : null
-      }`;
-  });
+  bars.map(
+    ({ cuts, remaining }, index) =>
+      html`<div class="bar">Barra ${index + 1}: ${cutsText(cuts)} · sobrante ${pdfCutLength(data, remaining)}</div>
+        ${remaining < 0 ? overlongCut(data, labelOf(DOCUMENT_FILL_LABELS, type), cuts, DUELA_BAR_LENGTH_CM) : null}`,
+  );
+
+/** Names the cut that its bar can't give. */
+export const overlongCut = (data: DocumentPreferences, name: string, cuts: readonly number[], usableCm: number): Html =>
+  html`<div class="overlong">
+    ${overlongCutMessage(name, Math.max(...cuts), usableCm, (length) => pdfCutLength(data, length, 2))}
+  </div>`;

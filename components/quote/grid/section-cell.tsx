@@ -1,8 +1,10 @@
 import { Text, View } from 'react-native';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
 import type { GridSectionArea } from '@/lib/engine/grid/grid-types';
+import { formatMeasurement } from '@/lib/localization/measurement';
 import { uiText } from '@/lib/localization/ui-text';
 import { plankJoints } from '@/lib/quote-design/plank-strips';
 import { PLANK_COLORS } from './plank-colors';
@@ -72,10 +74,15 @@ const LETTER = 0.62;
 
 /** Small panes show what they have room for. */
 function CellTexts({ pane, width, height, color }: CellTextsProps) {
+  const { language, measurementPreferences: preferences } = useLocalization();
+  const measure = (centimeters: number, withUnit = false) =>
+    formatMeasurement(centimeters, preferences, language, withUnit);
+  // Centimetres go without saying in the workshop.
+  const size = `${measure(pane.ancho)}×${measure(pane.alto, preferences.unit !== 'cm')}`;
   const planks = pane.material === 'duela';
   const material = planks ? ['DUELA', pane.orientacionDuela === 'vertical' ? 'V' : 'H'] : ['VIDRIO'];
   const fontOf = (text: string) => Math.min(LABEL_SIZE, (width - 6) / (text.length * LETTER));
-  const lines = [...material, `${pane.ancho}×${pane.alto}`].filter((text) => fontOf(text) >= LABEL_SIZE * SMALLEST);
+  const lines = [...material, size].filter((text) => fontOf(text) >= LABEL_SIZE * SMALLEST);
   const hasIcon = !planks && height >= 76 && width >= 30;
   return (
     <>

@@ -8,6 +8,7 @@ import { Notice } from '@/components/ui/notice';
 import { SectionCard } from '@/components/ui/section-card';
 import { useColors } from '@/components/ui/use-colors';
 import { getDuelaSectionAreas } from '@/lib/engine/fill/section-areas';
+import { useFormats } from '@/components/ui/use-formats';
 import type { GridLeafOpeningMetrics, GridSectionArea } from '@/lib/engine/grid/grid-types';
 import { uiText } from '@/lib/localization/ui-text';
 import { gridTotals } from '@/lib/quote-design/grid-design';
@@ -92,15 +93,17 @@ function LeafSections({ number, kind, leaf, panes, onToggle }: LeafSectionsProps
   );
 }
 
-const PlankList = ({ panes }: { panes: readonly GridSectionArea[] }) =>
-  panes.map((pane, place) => {
+function PlankList({ panes }: { panes: readonly GridSectionArea[] }) {
+  const { measure } = useFormats();
+  return panes.map((pane, place) => {
     const { cantidad, largoCm } = getDuelaInfo(pane);
     return (
       <View key={pane.sectionKey} className="flex-row items-center gap-2">
         <Icon name="carpenter" size={18} color="#A97745" />
         <AppText look="caption" className="flex-1">
-          {`Espacio ${place + 1}: ${cantidad}${uiText(' tiras de ')}${largoCm}${uiText(' cm (')}${pane.orientacionDuela})`}
+          {`Espacio ${place + 1}: ${cantidad}${uiText(' tiras de ')}${measure(largoCm)} (${pane.orientacionDuela})`}
         </AppText>
       </View>
     );
   });
+}

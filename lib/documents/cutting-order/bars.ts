@@ -1,8 +1,9 @@
 import type { ManualBarGroup, OptimizedBar, ProjectBarGroup } from '@/lib/engine/bars/bar-types';
 import { HEAD_TRIM, STANDARD_BAR } from '@/lib/engine/bars/bars';
-import { overlongCutMessage } from '@/lib/engine/bars/overlong-cut';
 import { DOCUMENT_COLOR_LABELS, labelOf } from '../document-labels';
+import { pdfCutLength, pdfCutLengths, pdfUnitSymbol, type DocumentPreferences } from '../document-texts';
 import { html, type Html } from '../html';
+import { overlongCut } from '../plank-bars';
 import type { CuttingOrderBars } from '../types';
 
 /** What a bar gives, in centimetres. A custom line's bars are measured against it too. */
@@ -11,20 +12,19 @@ const USABLE_BAR = STANDARD_BAR - HEAD_TRIM;
 const WASTE = 50;
 
 /** The bars of the whole quotation, each with its cuts and what it leaves. */
-export function cuttingOrderBars(bars: CuttingOrderBars | undefined): Html | null {
+export function cuttingOrderBars(data: DocumentPreferences, bars: CuttingOrderBars | undefined): Html | null {
   if (!bars || bars.grupos.length + bars.manualGroups.length === 0) return null;
   const { grupos, manualGroups, totalBarras, totalUtilizadoCm, totalDesperdicioCm } = bars;
   return html`<section class="global">
     <h2>OPTIMIZACIÓN DE BARRAS - ${totalBarras} barras totales</h2>
     <div class="tiles">
-      ${tile('bought', `${totalBarras}`, 'Barras')} ${tile('used', wholeCentimeters(totalUtilizadoCm), 'Utilizado')}
-      ${tile('left', wholeCentimeters(totalDesperdicioCm), 'Sobrante')}
+      ${tile('bought', `${totalBarras}`, 'Barras')}
+      ${tile('used', pdfCutLength(data, totalUtilizadoCm, 0), 'Utilizado')}
+      ${tile('left', pdfCutLength(data, totalDesperdicioCm, 0), 'Sobrante')}
     </div>
-    ${grupos.map(barGroup)} ${accessoryBars(manualGroups)}
+    ${grupos.map((group) => barGroup(data, group))} ${accessoryBars(manualGroups)}
   </section>`;
 }
-
-const wholeCentimeters = (length: number): string => `${Math.round(length)} cm`;
 
 const tile = (kind: string, value: string, label: string): Html =>
   html`<div class="${kind}">
@@ -32,23 +32,25 @@ const tile = (kind: string, value: string, label: string): Html =>
     <div>${label}</div>
   </div>`;
 
-const barGroup = ({ perfil, linea, color, cantidadBarras, optimizer }: ProjectBarGroup): Html =>
-  html`<div class="group">
+function barGroup(data: DocumentPreferences, group: ProjectBarGroup): Html {
+  const { perfil, linea, color, cantidadBarras, optimizer } = group;
+  return html`<div class="group">
     <div class="line profile">
       <span><b>${perfil} (${linea})</b> ${labelOf(DOCUMENT_COLOR_LABELS, color)}</span>
       <b>${cantidadBarras} barra(s)</b>
     </div>
-    ${optimizer.barras.map((bar) => barLine(perfil, bar))}
+    ${optimizer.barras.map((bar) => barLine(data, perfil, bar))}
   </div>`;
+}
 
-function barLine(perfil: string, { cortes, sobrante }: OptimizedBar): Html {
+function barLine(data: DocumentPreferences, perfil: string, { cortes, sobrante }: OptimizedBar): Html {
   const usedPercent = Math.round(((USABLE_BAR - sobrante) / USABLE_BAR) * 100);
-  const longest = Math.max(...cortes);
+  const left = `${pdfCutLength(data, sobrante, 0, false)}${pdfUnitSymbol(data)}`;
   return html`<div class="line">
-      <span>Barra: ${cortes.map((length) => length.toFixed(1)).join(' + ')} cm</span>
-      <span class="${sobrante > WASTE ? 'remnant' : 'waste'}">${Math.round(sobrante)}cm sob. (${usedPercent}%)</span>
+      <span>Barra: ${pdfCutLengths(data, cortes)}</span>
+      <span class="${sobrante > WASTE ? 'remnant' : 'waste'}">${left} sob. (${usedPercent}%)</span>
     </div>
-    ${sobrante < 0 ? html`<div class="overlong">${overlongCutMessage(perfil, longest, USABLE_BAR)}</div>` : null}`;
+    ${sobrante < 0 ? overlongCut(data, perfil, cortes, USABLE_BAR) : null}`;
 }
 
 function accessoryBars(groups: ManualBarGroup[]): Html | null {

@@ -112,6 +112,39 @@ test('planks of one length are cut in one go, the longest first', () => {
   expect(page).toContain('|Barra 1: 90.0 cm + 80.0 cm · sobrante 440.0 cm|');
 });
 
+test('a workshop that measures in inches reads every length in them', () => {
+  const bars = [{ barraIndex: 1, cortes: [300, 254], sobrante: -25.4 }];
+  const optimizer = { barras: bars, totalBarras: 1, totalUtilizado: 5.54, totalDesperdicio: 0, costoDesperdicio: 0 };
+  const group = { perfil: 'Riel', linea: '', color: 'nogal', cantidadBarras: 1, cortes: [], optimizer };
+  const planks = { totalDuelas: 1, totalLinear: 1, totalBars: 1, usedCost: 0, barsCost: 0 };
+  const cuts = { cuts: [{ length: 254, count: 1 }], bars: [{ cuts: [254], remaining: -25.4 }] };
+  const page = order(
+    {},
+    {
+      measurementPreferences: { unit: 'in', inchPrecision: 16 },
+      vidriosPorPieza: [
+        { ...GLASS, vidrios: [{ etiqueta: 'Hoja', ancho: 25.4, alto: 50.8, cantidad: 1 }], mostrarEnCortes: true },
+      ],
+      panelFillPorPieza: [{ type: 'duela_sencilla', color: 'nogal', areas: [{ ancho: 70, alto: 50 }] }],
+      panelFillSummary: {
+        method: 'bars',
+        ...planks,
+        groups: [{ type: 'duela_sencilla', color: 'nogal', ...planks, ...cuts }],
+      },
+      barrasSummary: {
+        grupos: [group],
+        manualGroups: [],
+        totalBarras: 1,
+        totalUtilizadoCm: 554,
+        totalDesperdicioCm: 0,
+      },
+    },
+  );
+  expect(page).toContain('|10 x 20″|x1');
+  expect(page).toContain('|Barra: 118 1/8 + 100″|-10″ sob. (104%)|');
+  expect(page).not.toMatch(/\d ?cm/);
+});
+
 test.each([
   [0, 'waste', '0cm sob. (100%)'],
   [300, 'remnant', '300cm sob. (50%)'],
@@ -128,7 +161,7 @@ test.each([
   };
   const group = { perfil: 'Riel', linea: '2 Pulgadas', color: 'nogal', cantidadBarras: 1, cortes: [700], optimizer };
   const totals = { totalBarras: 1, totalUtilizadoCm: 30.4, totalDesperdicioCm: 12.5 };
-  const page = String(cuttingOrderBars({ grupos: [group], manualGroups: [], ...totals }));
+  const page = String(cuttingOrderBars({}, { grupos: [group], manualGroups: [], ...totals }));
   expect(page).toContain(`class="${kind}">${expected}<`);
   expect(textsOf(page)).toContain('|30 cm|Utilizado|13 cm|Sobrante|Riel (2 Pulgadas)|Nogal|1 barra(s)|');
   expect(page.includes('Riel: el corte de 700.00 cm excede la barra útil de 605.00 cm.')).toBe(sobrante < 0);

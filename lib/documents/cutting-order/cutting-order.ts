@@ -25,7 +25,7 @@ export const generateAlumineroPdf = (data: AlumineroPdfData, logo?: string, desi
   });
 
 export function buildAlumineroHtml(data: AlumineroPdfData, logo?: string): string {
-  const { piezas, herrajesPorPieza, panelFillSummary, barrasSummary } = data;
+  const { piezas, herrajesPorPieza, barrasSummary } = data;
   return documentPage({
     ...data,
     title: 'ORDEN DE CORTE',
@@ -43,7 +43,7 @@ export function buildAlumineroHtml(data: AlumineroPdfData, logo?: string): strin
           ? conceptHead(data, herrajesPorPieza[index], index)
           : cuttingOrderPiece(data, piece, index),
       )}
-      ${cuttingOrderPlanks(panelFillSummary)} ${cuttingOrderBars(barrasSummary)}
+      ${cuttingOrderPlanks(data)} ${cuttingOrderBars(data, barrasSummary)}
       <footer>Documento generado por <b>Tolvarinesca ORBE</b> - Orden de corte para aluminero</footer>
     `,
   });

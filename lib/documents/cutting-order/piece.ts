@@ -6,7 +6,7 @@ import type { QuotePiece } from '@/lib/quote/types';
 import { customFillsOf } from '../custom-fills';
 import { cutRows, cutTable, cutTableHead } from '../cut-table';
 import { DOCUMENT_COLOR_LABELS, labelOf } from '../document-labels';
-import { pdfMeasure, pdfT } from '../document-texts';
+import { pdfCutLength, pdfMeasure, pdfT } from '../document-texts';
 import { doorAccessoryTexts } from '../door-accessory-texts';
 import { html, type Html } from '../html';
 import { buildPieceSvg } from '../piece-drawing/piece-svg';
@@ -29,9 +29,9 @@ export function cuttingOrderPiece(data: AlumineroPdfData, piece: QuotePiece, ind
   return html`<section class="piece">
     <div class="piece-head">${pieceNumber(data, index)} ${pieceDescription(data, piece, units)}</div>
     <div class="drawing">${buildPieceSvg(piece, colorAluminio, language, measurementPreferences)}</div>
-    ${cutTable(cutTableHead(data), cutRows(data, piece, index))} ${panes(piece, data.vidriosPorPieza[index], units)}
-    ${planks(data.panelFillPorPieza?.[index])} ${customFills(piece)}
-    ${textBlock('fittings', 'Herrajes:', hardwareTexts(data.herrajesPorPieza[index]))}
+    ${cutTable(cutTableHead(data), cutRows(data, piece, index))}
+    ${panes(data, piece, data.vidriosPorPieza[index], units)} ${planks(data, data.panelFillPorPieza?.[index])}
+    ${customFills(data, piece)} ${textBlock('fittings', 'Herrajes:', hardwareTexts(data.herrajesPorPieza[index]))}
     ${textBlock('accessories', 'Accesorios de diseño:', doorAccessoryTexts(data, piece))}
   </section>`;
 }
@@ -66,7 +66,7 @@ function gridText(piece: QuotePiece): string | null {
   return `Cuadrícula: ${system ? `${system} - ` : ''}${bars}${color ? ` · ${labelOf(DOCUMENT_COLOR_LABELS, color)}` : ''}`;
 }
 
-function panes(piece: QuotePiece, glass: PieceGlass | undefined, units: number): Html | null {
+function panes(data: AlumineroPdfData, piece: QuotePiece, glass: PieceGlass | undefined, units: number): Html | null {
   const toCut = (glass?.vidrios ?? []).filter(({ ancho, alto }) => ancho > 0 && alto > 0);
   if (!glass?.mostrarEnCortes || toCut.length === 0) return null;
   const { tipo, laminadoConfig = piece.laminadoConfig } = glass;
@@ -76,41 +76,43 @@ function panes(piece: QuotePiece, glass: PieceGlass | undefined, units: number):
     ${toCut.map(({ etiqueta, ancho, alto, cantidad }) => {
       const count = cantidad * units;
       const area = (ancho * alto * count) / 10_000;
-      return html`<div>
-        ${etiqueta}: <b>${ancho.toFixed(1)} x ${alto.toFixed(1)} cm</b> x${count} (${area.toFixed(2)} m²)
-      </div>`;
+      return html`<div>${etiqueta}: <b>${paneSize(data, ancho, 'x', alto)}</b> x${count} (${area.toFixed(2)} m²)</div>`;
     })}
   </div>`;
 }
 
-function planks(fill: PieceFill | undefined): Html | null {
+/** With the unit once. */
+const paneSize = (data: AlumineroPdfData, width: number, by: string, height: number): string =>
+  `${pdfCutLength(data, width, 1, false)} ${by} ${pdfCutLength(data, height)}`;
+
+function planks(data: AlumineroPdfData, fill: PieceFill | undefined): Html | null {
   if (!fill || !isDuelaFill(fill.type) || fill.areas.length === 0) return null;
   return html`<div class="block planks">
     <b>Panel de relleno: ${plankName(fill.type, fill.color)}</b>
-    ${fill.areas.map(planksOfArea)}
+    ${fill.areas.map((area) => planksOfArea(data, area))}
   </div>`;
 }
 
-const planksOfArea = (area: PanelFillArea): Html[] =>
+const planksOfArea = (data: AlumineroPdfData, area: PanelFillArea): Html[] =>
   calcDuelaCuts([area]).map(({ count, orientation, length, sourceQuantity }) => {
     const stackedOver = orientation === 'vertical' ? 'ancho' : 'altura';
     return html`<div>
-      <b>Cortar ${count} duelas ${orientationWord(orientation)}es de ${length.toFixed(1)} cm</b>
+      <b>Cortar ${count} duelas ${orientationWord(orientation)}es de ${pdfCutLength(data, length)}</b>
       <span class="reason">
-        — hueco neto ${area.ancho.toFixed(1)} × ${area.alto.toFixed(1)} cm, x${sourceQuantity}; ${stackedOver} ÷
-        ${DUELA_MODULE_HEIGHT_CM} cm
+        — hueco neto ${paneSize(data, area.ancho, '×', area.alto)}, x${sourceQuantity}; ${stackedOver} ÷
+        ${pdfCutLength(data, DUELA_MODULE_HEIGHT_CM)}
       </span>
     </div>`;
   });
 
-function customFills(piece: QuotePiece): Html | null {
+function customFills(data: AlumineroPdfData, piece: QuotePiece): Html | null {
   const fills = customFillsOf(piece);
   if (fills.length === 0) return null;
   return html`<div class="block custom-fills">
     <b>Rellenos personalizados:</b>
     ${fills.map(({ name, unit, measureCm, secondaryMeasureCm, physicalQuantity }) => {
       const measures = [measureCm, secondaryMeasureCm].filter((measure) => measure !== null);
-      const size = measures.map((measure) => `${measure.toFixed(2)} cm`).join(' × ') || 'medida por fórmula';
+      const size = measures.map((measure) => pdfCutLength(data, measure, 2)).join(' × ') || 'medida por fórmula';
       return html`<div><b>${name}</b>: ${size} · ${physicalQuantity} ${unit}</div>`;
     })}
   </div>`;

@@ -1,14 +1,17 @@
 import type { PanelFillChargeMethod } from '@/lib/engine/types';
 import { compareTexts } from '@/lib/localization/text-order';
+import { pdfCutLength } from '../document-texts';
 import { html, type Html } from '../html';
 import { orientationWord, plankBars, plankName } from '../plank-bars';
-import type { CuttingOrderPlankGroup, CuttingOrderPlanks } from '../types';
+import type { AlumineroPdfData, CuttingOrderPlankGroup, CuttingOrderPlanks } from '../types';
 
 type PlankTotals = Pick<CuttingOrderPlanks, 'totalDuelas' | 'totalLinear' | 'totalBars'>;
 
 /** The planks of the whole quotation, each length once, and the bars that they are cut from. */
-export function cuttingOrderPlanks(planks: CuttingOrderPlanks | undefined): Html | null {
+export function cuttingOrderPlanks(data: AlumineroPdfData): Html | null {
+  const planks = data.panelFillSummary;
   if (!planks || planks.groups.length === 0) return null;
+  const measure = (length: number) => pdfCutLength(data, length);
   const { mixedMethods, method, groups } = planks;
   // The quotation's own method is that of the piece which was edited last, and that one may have no planks.
   const charge = mixedMethods ? 'método propio de cada pieza' : chargeText(groups[0]?.method ?? method);
@@ -22,9 +25,9 @@ export function cuttingOrderPlanks(planks: CuttingOrderPlanks | undefined): Html
           <div>${totalsText(group)}</div>
           ${mergedCuts(group).map(
             ({ count, orientation, length }) =>
-              html`<div><b>Cortar ${count} duelas ${orientation}es de ${length.toFixed(1)} cm</b></div>`,
+              html`<div><b>Cortar ${count} duelas ${orientation}es de ${measure(length)}</b></div>`,
           )}
-          ${plankBars(group.type, group.bars, ' cm + ')}
+          ${plankBars(data, group.type, group.bars, (cuts) => cuts.map(measure).join(' + '))}
         </div>`,
     )}
   </section>`;

@@ -283,7 +283,6 @@ export const designTranslations: RuntimeTranslationEntry[] = [
   },
   { text: 'vidrios +', en: 'glass +', 'pt-BR': 'vidros +', hi: 'काँच +', 'zh-Hans': '块玻璃 +' },
   { text: 'tiras de', en: 'strips of', 'pt-BR': 'tiras de', hi: 'पट्टियाँ, लंबाई', 'zh-Hans': '条，长' },
-  { text: 'cm (', en: 'cm (', 'pt-BR': 'cm (', hi: 'सेमी (', 'zh-Hans': '厘米（' },
   {
     text: 'Perfiles por sección',
     en: 'Bars by section',
