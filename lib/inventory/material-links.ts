@@ -1,3 +1,4 @@
+import { rememberLast } from '@/lib/records/remember-last';
 import { inventorySourceKey } from './source-key';
 import type { InventoryItem, InventoryMaterialLink, InventorySource, InventoryState } from './types';
 
@@ -7,12 +8,21 @@ export function resolveLinkedMaterialId(
   items: readonly InventoryItem[],
   links: readonly InventoryMaterialLink[],
 ): string | null {
-  const sourceKey = inventorySourceKey(source);
-  const linkedId = links.find((link) => link.sourceKey === sourceKey)?.materialId;
-  const active = items.filter((item) => item.active);
-  const linked = active.find(({ id }) => id === linkedId) ?? active.find((item) => item.sourceKey === sourceKey);
-  return linked?.id ?? null;
+  return materialIdsByKey(items, links).get(inventorySourceKey(source)) ?? null;
 }
+
+/** An order asks for hundreds of sources in a row, and the catalog has a thousand materials. */
+const materialIdsByKey = rememberLast((items: readonly InventoryItem[], links: readonly InventoryMaterialLink[]) => {
+  const active = items.filter((item) => item.active);
+  const activeIds = new Set(active.map(({ id }) => id));
+  // Of equal keys the first material counts, and a link counts more than any.
+  return new Map<string | null, string>([
+    ...active.map(({ sourceKey, id }) => [sourceKey, id] as const).toReversed(),
+    ...links
+      .filter(({ materialId }) => activeIds.has(materialId))
+      .map((link) => [link.sourceKey, link.materialId] as const),
+  ]);
+});
 
 /** Says which material covers a source from now on. A source that is linked already keeps its link's id. */
 export function setInventoryMaterialLink(

@@ -1,0 +1,89 @@
+import { expect, test } from 'vitest';
+import { fixtureLine } from '@/lib/custom-lines/line-fixture';
+import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import type { AppSettings } from '@/lib/settings/types';
+import { buildStandardMaterialCatalog } from './catalog';
+import { createManualInventoryItem, mergeSystemCatalog, updateCatalogAlias } from './catalog-items';
+import { buildCustomInventorySourceOptions } from './custom-sources';
+import { createEmptyInventoryState } from './empty-state';
+import { isManualOnlyHardwareName } from './hardware-names';
+import { resolveLinkedMaterialId, setInventoryMaterialLink } from './material-links';
+import type { InventorySource } from './types';
+
+const catalogOf = (settings: Partial<AppSettings>) =>
+  new Map(buildStandardMaterialCatalog({ ...DEFAULT_SETTINGS, ...settings }).map((item) => [item.id, item]));
+
+test('a fixed panel takes the bars of its line, and a consumable is one material, whichever line lists it', () => {
+  const row = { 'Riel #5: ancho': { natural: 0, blanco: 12 } };
+  const catalog = catalogOf({ perfilesAluminio2pulg: row, perfilesFija2pulg: row, perfilesCompuesto2pulg: {} });
+  const rails = [...catalog.values()].filter(({ canonicalName }) => canonicalName.startsWith('Riel #5'));
+  expect(rails).toMatchObject([
+    {
+      id: 'material:standard-profile:aluminio_2pulg:Riel%20%235%3A%20ancho:blanco',
+      canonicalName: 'Riel #5: ancho · Línea Nacional 2 pulgadas · Blanco',
+      trackingMode: 'linear_lots',
+      defaultLengthCm: 610,
+    },
+    { canonicalName: 'Riel #5: ancho · Línea Nacional 2 pulgadas · Natural' },
+  ]);
+
+  const silicone = [...catalog.values()].filter(({ canonicalName }) => canonicalName.startsWith('Silicón'));
+  expect(silicone).toMatchObject([
+    { id: 'material:standard-hardware:universal:Silic%C3%B3n', canonicalName: 'Silicón · Universal' },
+  ]);
+  expect([...catalog.values()].filter(({ category }) => category === 'glass')).toHaveLength(64);
+  expect(catalog.get('material:duela:double:nogal')?.canonicalName).toBe('Duela doble vista · Nogal');
+});
+
+test('what a slip left in the settings costs no other material', () => {
+  const catalog = catalogOf({
+    perfilesSerie50: null as never,
+    perfilesSerie80: { Riel: 5 as never, 'Marco \ud83d': { oro: 1 } },
+    aluminumFinishes: undefined as never,
+  });
+  expect(catalog.get('material:standard-profile:serie_80:Marco%20%EF%BF%BD:oro')?.canonicalName).toMatch(/ · oro$/);
+});
+
+test.each([
+  ['Kilos de VINIL', true],
+  ['Metros de felpa ', true],
+  ['Carretilla', false],
+])('whether "%s" is booked by hand: %s', (name, expected) => {
+  expect(isManualOnlyHardwareName(name)).toBe(expected);
+});
+
+const bar = createManualInventoryItem('manual:1', ' Marco 70 ', 'profile', 'linear_lots', 600);
+const other = { ...bar, id: 'manual:2' };
+
+test('a profile of a custom line takes the bars that it is linked to, while the workshop keeps them', () => {
+  const [option] = buildCustomInventorySourceOptions([fixtureLine()], DEFAULT_SETTINGS);
+  const source = option?.source as InventorySource;
+  const empty = { ...createEmptyInventoryState('then'), items: [bar, other] };
+  const resolve = ({ items, links }: typeof empty) => resolveLinkedMaterialId(source, items, links);
+  expect(resolve(empty)).toBeNull();
+
+  const linked = setInventoryMaterialLink(empty, source, bar.id, 'first', 'link:1');
+  const moved = setInventoryMaterialLink(linked, source, other.id, 'second', 'link:2');
+  expect([resolve(linked), resolve(moved)]).toEqual([bar.id, other.id]);
+  expect(moved.links).toMatchObject([{ id: 'link:1', createdAt: 'first', updatedAt: 'second' }]);
+
+  const own = { ...bar, id: 'own', sourceKey: option?.sourceKey ?? '' };
+  const retired = { ...moved, items: [bar, { ...other, active: false }] };
+  expect(resolve(retired)).toBeNull();
+  expect(resolve({ ...retired, items: [...retired.items, own] })).toBe('own');
+  expect(() => setInventoryMaterialLink(retired, source, other.id, 'third', 'link:3')).toThrow('está inactivo');
+});
+
+test('new settings rename a material, and leave it the workshop’s own name and its place in stock', () => {
+  const [item] = buildStandardMaterialCatalog(DEFAULT_SETTINGS);
+  if (!item) throw new Error('The catalog is empty.');
+  const stored = { ...createEmptyInventoryState('then'), items: [bar, { ...item, active: false }] };
+  const named = updateCatalogAlias(stored, item.id, ' Del rack A ', 'then');
+  const renamed = { ...item, canonicalName: 'Otro nombre' };
+  expect(mergeSystemCatalog(named, [renamed], 'now')).toEqual({
+    ...stored,
+    updatedAt: 'now',
+    items: [{ ...renamed, alias: 'Del rack A', active: false }, bar],
+  });
+  expect(mergeSystemCatalog(named, [], 'now')).toBe(named);
+});
