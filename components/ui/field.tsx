@@ -8,6 +8,7 @@ import { INPUT_TEXT, InputFrame } from './input-frame';
 import { MeasurementInput, type MeasurementInputProps } from './measurement-input';
 
 export interface FieldProps {
+  /** Empty where a heading over the column says it: the control then takes an `aria-label`. */
   label: string;
   hint?: string;
   /** What is wrong with the entry; stands in place of the hint. */
@@ -20,9 +21,11 @@ export function Field({ label, hint, error, className = '', children }: PropsWit
   const note = error ?? hint;
   return (
     <View className={`gap-1.5 ${className}`}>
-      <AppText look="label" tone="muted">
-        {label}
-      </AppText>
+      {label ? (
+        <AppText look="label" tone="muted">
+          {label}
+        </AppText>
+      ) : null}
       {children}
       {note ? (
         <AppText look="caption" tone={error ? 'error' : 'muted'} role={error ? 'alert' : undefined}>

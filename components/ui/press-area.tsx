@@ -5,7 +5,7 @@ import { usePress } from './use-press';
 interface PressAreaProps extends Omit<PressableProps, 'onPress' | 'role'> {
   ref?: Ref<View>;
   /** A link leads out of the app. */
-  role?: 'button' | 'link';
+  role?: 'button' | 'link' | 'checkbox';
   onPress: () => unknown;
 }
 

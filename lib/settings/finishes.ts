@@ -23,7 +23,7 @@ export const DEFAULT_ALUMINUM_FINISHES: readonly AluminumFinish[] = [
   systemFinish('cerezo', 'Cerezo', '#9A5034'),
 ];
 
-const UNKNOWN_COLOUR = '#808080';
+export const UNKNOWN_COLOUR = '#808080';
 
 /** The system finishes as they are, then the ones that the workshop added. */
 export function normalizeAluminumFinishes(list: unknown): AluminumFinish[] {
@@ -75,7 +75,8 @@ function isSystemFinish(id: string): boolean {
   return DEFAULT_ALUMINUM_FINISHES.some((finish) => finish.id === id);
 }
 
-function validHex(value: unknown, fallback: string): string {
+/** A colour as the finishes hold it, or the fallback for a text that is none. */
+export function validHex(value: unknown, fallback: string): string {
   return typeof value === 'string' && /^#[0-9a-f]{6}$/i.test(value) ? value.toUpperCase() : fallback;
 }
 

@@ -1,5 +1,13 @@
-import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { AppText } from '@/components/ui/app-text';
+import { Notice } from '@/components/ui/notice';
+import { uiText } from '@/lib/localization/ui-text';
 import type { AluminumFinish } from '@/lib/settings/types';
+import { AddFinishCard } from './add-finish-card';
+import { AddedFinishRow, SystemFinishRow } from './finish-rows';
+import { RemovalCard } from './removal-card';
+import { useFinishesEditor } from './use-finishes-editor';
 
 interface AluminumFinishesEditorProps {
   finishes: readonly AluminumFinish[];
@@ -7,5 +15,42 @@ interface AluminumFinishesEditorProps {
   onChange: (finishes: AluminumFinish[]) => Promise<boolean>;
 }
 
-/** Will edit the finishes that the workshop offers. */
-export const AluminumFinishesEditor: ComponentType<AluminumFinishesEditorProps> = () => null;
+/** The finishes that the workshop offers: those of the standard lines as they are, its own to edit. */
+export function AluminumFinishesEditor({ finishes: stored, onChange }: AluminumFinishesEditorProps) {
+  useLocalization();
+  const editor = useFinishesEditor(stored, onChange);
+  return (
+    <View className="gap-3 border-t border-border pt-4">
+      <View className="gap-1">
+        <AppText look="heading" role="heading">
+          {uiText('Catálogo global de acabados')}
+        </AppText>
+        <AppText look="caption" tone="muted">
+          {uiText('Los acabados del sistema están protegidos. Los adicionales se comparten con Líneas Personalizadas.')}
+        </AppText>
+      </View>
+      {editor.notice ? <Notice tone="warning" icon="info-outline" text={editor.notice} /> : null}
+      {editor.finishes.map((finish) =>
+        finish.system ? (
+          <SystemFinishRow key={finish.id} finish={finish} />
+        ) : (
+          <View key={finish.id} className="gap-2">
+            <AddedFinishRow
+              finish={finish}
+              onChange={(changes) => editor.updateCustom(finish.id, changes)}
+              onRemove={() => editor.requestRemoveCustom(finish)}
+            />
+            {finish.id === editor.pendingRemoval ? (
+              <RemovalCard
+                name={finish.name}
+                onCancel={editor.cancelRemoval}
+                onConfirm={() => editor.confirmRemoveCustom(finish)}
+              />
+            ) : null}
+          </View>
+        ),
+      )}
+      <AddFinishCard onAdd={editor.addFinish} />
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { AppText } from '@/components/ui/app-text';
+import { DecimalField } from '@/components/ui/field';
+
+interface CostFieldProps {
+  /** Spoken: on the screen it stands at the left of the field. */
+  label: string;
+  currency: string;
+  value: number | null;
+  onChange: (value: number | null) => void;
+}
+
+export function CostField({ label, currency, value, onChange }: CostFieldProps) {
+  return (
+    <>
+      <AppText look="caption" tone="muted">
+        {currency}
+      </AppText>
+      <DecimalField
+        label=""
+        aria-label={`${label} · ${currency}`}
+        className="w-24"
+        placeholder="0"
+        value={value}
+        onValueChange={onChange}
+      />
+    </>
+  );
+}

@@ -1,0 +1,93 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { AppText } from '@/components/ui/app-text';
+import { Icon } from '@/components/ui/icon';
+import { PressArea } from '@/components/ui/press-area';
+import { useColors } from '@/components/ui/use-colors';
+import { setCustomProfileFinishEnabled, setCustomProfileFinishPrice } from '@/lib/custom-lines/commercial-state';
+import type { CustomProfile } from '@/lib/custom-lines/types';
+import type { AluminumFinish } from '@/lib/settings/types';
+import { CostField } from './cost-field';
+import type { EditLine } from './use-line-costs';
+
+interface ProfileCostsProps {
+  lineId: string;
+  profile: CustomProfile;
+  barLengthCm: number;
+  finishes: readonly AluminumFinish[];
+  currency: string;
+  onEdit: EditLine;
+}
+
+/** Remembered: a digit typed for one profile leaves the others alone. */
+export const ProfileCosts = memo(function ProfileCosts({
+  lineId,
+  profile,
+  barLengthCm,
+  finishes,
+  currency,
+  onEdit,
+}: ProfileCostsProps) {
+  const name = profile.name || 'Perfil sin nombre';
+  return (
+    <View className="border-t border-border pt-3">
+      <View className="flex-row items-baseline gap-2">
+        <AppText look="label" className="flex-1">
+          {name}
+        </AppText>
+        <AppText look="caption" tone="muted">
+          {barLengthCm} cm/barra
+        </AppText>
+      </View>
+      {finishes.map((finish) => (
+        <FinishCost
+          key={finish.id}
+          finish={finish}
+          profileName={name}
+          price={profile.finishPrices?.find(({ finishId }) => finishId === finish.id)?.pricePerBar}
+          currency={currency}
+          onEnable={(enabled) =>
+            onEdit(lineId, (line) => setCustomProfileFinishEnabled(line, profile.id, finish.id, enabled))
+          }
+          onPrice={(price) => onEdit(lineId, (line) => setCustomProfileFinishPrice(line, profile.id, finish.id, price))}
+        />
+      ))}
+    </View>
+  );
+});
+
+interface FinishCostProps {
+  finish: AluminumFinish;
+  profileName: string;
+  /** Absent when the profile isn't offered in the finish. */
+  price: number | undefined;
+  currency: string;
+  onEnable: (enabled: boolean) => void;
+  onPrice: (price: number) => void;
+}
+
+function FinishCost({ finish, profileName, price, currency, onEnable, onPrice }: FinishCostProps) {
+  const { primary, muted } = useColors();
+  const enabled = price !== undefined;
+  const spoken = `${finish.name} · ${profileName}`;
+  return (
+    <View className="min-h-[52px] flex-row items-center gap-2">
+      <PressArea
+        role="checkbox"
+        aria-label={spoken}
+        aria-checked={enabled}
+        onPress={() => onEnable(!enabled)}
+        className="min-h-12 flex-1 flex-row items-center gap-2"
+      >
+        <Icon name={enabled ? 'check-box' : 'check-box-outline-blank'} color={enabled ? primary : muted} />
+        <View className="h-5 w-5 rounded-full border border-border" style={{ backgroundColor: finish.swatchHex }} />
+        <AppText look="label" className="flex-1 font-normal">
+          {finish.name}
+        </AppText>
+      </PressArea>
+      {enabled ? (
+        <CostField label={spoken} currency={currency} value={price} onChange={(typed) => onPrice(typed ?? 0)} />
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { setCustomHardwareUnitPrice, setCustomProfileFinishPrice } from './commercial-state';
+import { NO_LINES, shownLines, withEdit, withLoadedLines, withSavedLine, type EditedLines } from './edited-lines';
+import { fixtureLine } from './line-fixture';
+
+const line = fixtureLine();
+const loaded = withLoadedLines(NO_LINES, [line]);
+
+const typePrice = (lines: EditedLines, profile: string, price: number) =>
+  withEdit(lines, line.id, (edited) => setCustomProfileFinishPrice(edited, profile, 'natural', price));
+
+const prices = (lines: EditedLines) =>
+  shownLines(lines).flatMap(({ profiles, hardware }) => [
+    ...profiles.map(({ finishPrices }) => finishPrices?.[0]?.pricePerBar),
+    hardware[0]?.unitPrice,
+  ]);
+
+test('a line that the builder stored meanwhile keeps what was changed there and takes the unsaved costs', () => {
+  const typed = typePrice(loaded, 'marco', 950);
+  const built = setCustomHardwareUnitPrice({ ...line, name: 'Corrediza 80', revision: 2 }, 'carretilla', 20);
+  const again = withLoadedLines(typed, [{ ...fixtureLine(), id: 'new' }, built]);
+  expect(shownLines(again).map(({ name }) => name)).toEqual(['Corrediza 70', 'Corrediza 80']);
+  expect(prices(again).slice(4)).toEqual([950, 600, 300, 20]);
+  expect([...again.unsaved.keys()]).toEqual([line.id]);
+  expect(withLoadedLines(typed, []).unsaved.size).toBe(0);
+});
+
+test('a cost typed while the line is being saved stays, and stays unsaved', () => {
+  const typed = typePrice(loaded, 'marco', 950);
+  const [sent] = shownLines(typed);
+  if (!sent) throw new Error('no line');
+  const saved = { ...structuredClone(sent), revision: 2 };
+  expect(withSavedLine(typed, sent, saved)).toEqual({ stored: [saved], unsaved: new Map() });
+
+  const meanwhile = withSavedLine(typePrice(typed, 'hoja', 650), sent, saved);
+  expect(prices(meanwhile)).toEqual([950, 650, 300, 12.5]);
+  expect(meanwhile.unsaved.get(line.id)?.revision).toBe(2);
+});
