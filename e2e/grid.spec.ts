@@ -47,6 +47,11 @@ test('a finger moves a muntin while the page stands still, and scrolls the page 
   await fewer.tap();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Continuar' }).tap();
   await expect(page.getByText('1H+1V')).toBeHidden();
+
+  // The header's arrow leaves the leaf, not the step with what was drawn.
+  await more(page, 'Horizontales').tap();
+  await button(page, 'Atrás').tap();
+  await expect(button(page, 'Hoja 1')).toContainText('1H + 0V');
 });
 
 test('an even grid with planks in one pane reaches the glass step, and stands there again on the way back', async ({
@@ -70,8 +75,8 @@ test('an even grid with planks in one pane reaches the glass step, and stands th
   await page.goBack();
   await page.goBack();
 
-  // The plank goes with its only pane, or it would fill the whole window.
-  await button(page, 'Regresar').tap();
+  // The plank goes with its only pane, or it would fill the whole window. Android's button leaves the panes only.
+  await page.keyboard.press('Escape');
   await button(page, 'Regresar').tap();
   await expect(page.getByText('Natural · Claro 6 mm').filter({ visible: true })).toBeVisible();
   await button(page, 'Cuadrícula Automática').tap();

@@ -14,17 +14,25 @@ interface WizardPageProps {
   preview?: ReactNode;
   /** The button that leads to the next step. */
   footer?: ReactNode;
+  /** What both back buttons do in a view inside the step, which otherwise would be left with all that was drawn. */
+  onBack?: () => void;
   scrollRef?: Ref<ScrollView>;
   children: ReactNode;
 }
 
 /** What all steps of the quotation wizard share. */
-export function WizardPage({ title, intro, preview, footer, scrollRef, children }: WizardPageProps) {
+export function WizardPage({ title, intro, preview, footer, onBack, scrollRef, children }: WizardPageProps) {
   const keepPieces = useKeepPieces();
+  const goBack = () => {
+    if (!onBack) return keepPieces();
+    onBack();
+    return true;
+  };
+  useBackButton(goBack);
   return (
     <ScrollPage
       title={title}
-      onBack={keepPieces}
+      onBack={goBack}
       intro={intro}
       pinned={preview}
       footer={footer}
@@ -45,13 +53,11 @@ function useKeepPieces(): () => boolean {
   const { state } = useQuote();
   const navigation = useNavigation();
   const askToLeave = useLeaveDialog();
-  const keepPieces = () => {
+  return () => {
     const stack = navigation.getState();
     const below = stack?.routes[stack.index - 1];
     if (state.savedPieces.length === 0 || (below && below.name !== '(tabs)')) return false;
     askToLeave();
     return true;
   };
-  useBackButton(keepPieces);
-  return keepPieces;
 }

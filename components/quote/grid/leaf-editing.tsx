@@ -30,6 +30,7 @@ export function LeafEditing({ step }: { step: GridStep }) {
   return (
     <WizardPage
       title={`Diseño personalizado - ${title}`}
+      onBack={step.backToOverview}
       footer={<Button kind="secondary" icon="arrow-back" label="Regresar" onPress={step.backToOverview} />}
     >
       <QuoteLivePreview title="Pieza completa" draftPiece={draftPiece} collapsible defaultExpanded={false} />

@@ -28,6 +28,7 @@ export function SectionMaterials({ step }: { step: GridStep }) {
   return (
     <WizardPage
       title="Secciones: Vidrio o Duela"
+      onBack={step.backToOverview}
       preview={<GridPreview step={step} />}
       footer={<GridFooter step={step} onBack={step.backToOverview} withSections={false} />}
     >
