@@ -49,7 +49,7 @@ test.each<[string, GlassCalc | null, string[], number]>([
   [
     'a fixed window',
     calcVidrioVentanaFija(100, 80, 'claro', false, false, false, false, DEFAULT_SETTINGS, '2_pulgadas'),
-    ['Vidrio fijo 102 × 78.6 ×1'],
+    ['Vidrio fijo 98.6 × 78.6 ×1'],
     240,
   ],
   [

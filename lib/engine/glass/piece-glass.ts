@@ -63,7 +63,7 @@ export function calcVidrioDetallado(
   };
 }
 
-/** The glass of a fixed window; its pane reaches into the frame. */
+/** The glass of a fixed window: the frame lies on all four sides, and the pane reaches into it. */
 export function calcVidrioVentanaFija(
   width: number,
   height: number,
@@ -79,7 +79,7 @@ export function calcVidrioVentanaFija(
   const hidden = getProfessionalValue('fija.vidrio_adicional');
   return {
     ...calcVidrioFijo(width, height, type, esmerilado, templado, laminado, insulado, settings),
-    detalleCortes: [pane('Vidrio fijo', width + hidden, height - frame + hidden, 1)],
+    detalleCortes: [pane('Vidrio fijo', width - frame + hidden, height - frame + hidden, 1)],
   };
 }
 
