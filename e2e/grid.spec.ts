@@ -12,7 +12,7 @@ test('a finger moves a muntin while the page stands still, and scrolls the page 
   await more(page, 'Horizontales').tap();
   await more(page, 'Superior: Verticales').tap();
   // The whole upper part, not the first of the panes in it.
-  await expect(page.getByText('Sección activa: claro neto 93.75 cm × ')).toBeVisible();
+  await expect(page.getByText('Sección activa: claro neto 92.25 cm × ')).toBeVisible();
   const leaf = page.getByRole('img', { name: 'Cuadrícula' });
   await leaf.scrollIntoViewIfNeeded();
   const heights = () => leaf.locator('text').allTextContents();
@@ -29,7 +29,8 @@ test('a finger moves a muntin while the page stands still, and scrolls the page 
   await finger.lift();
   expect(await leaf.boundingBox()).toEqual(before);
   expect(await heights()).toEqual(moved);
-  await expect(page.getByText(`Neta: 93.75×${Number.parseFloat(moved[5] ?? '').toFixed(2)}`)).toBeVisible();
+  // The pane is 1.5 cm larger than the gap between the profiles, which hold it.
+  await expect(page.getByText(`Neta: 93.75×${(Number.parseFloat(moved[5] ?? '') + 1.5).toFixed(2)}`)).toBeVisible();
 
   const onPane = await putFinger(page, { x: handle.x - 120, y: handle.y + 90 });
   await onPane.moveBy(0, -90);

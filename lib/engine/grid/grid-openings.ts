@@ -1,4 +1,3 @@
-import { getProfessionalValue } from '@/lib/settings/professional';
 import { openingPart } from '../cuts/fixed-panels';
 import type { GridLeafOpeningMetrics, GridPieceInput, LeafOpening } from './grid-types';
 import { muntinOpeningOf, muntinProfile } from './muntin-leaves';
@@ -38,17 +37,11 @@ export function getLeafOpening(piece: GridPieceInput, leafIndex: number): LeafOp
 export const gridSystemOf = ({ linea, gridSystem1400 }: GridPieceInput): GridSystem1400 | null =>
   (linea === 'serie_1400' && gridSystem1400) || null;
 
-/** Up to where the glass reaches, so the panes gain nothing more. */
 function muntinOpening(piece: GridPieceInput, leafIndex: number): LeafOpening {
   const opening = muntinOpeningOf(piece);
   const { width, height } = clearLeafSize(opening, leafIndex);
-  const glass = glassBehindProfiles(piece);
-  return leafOpening(width + glass, height + glass, muntinProfile(opening).width);
-}
-
-function glassBehindProfiles({ producto, pulgadas }: GridPieceInput): number {
-  if (producto === 'puerta_abatible') return getProfessionalValue('puerta_ligera.vidrio_ancho_adicional');
-  return pulgadas === '2_pulgadas' ? 1.5 : 2;
+  const muntin = muntinProfile(opening);
+  return leafOpening(width, height, muntin.width, muntin.glassIncrease);
 }
 
 function pilastraOpening(piece: GridPieceInput): LeafOpening | null {

@@ -37,11 +37,11 @@ const CASEMENT: GridPieceInput = {
 };
 
 test.each<[string, GridPieceInput, Partial<ReturnType<typeof getGridLeafOpeningMetrics>>]>([
-  ['a national window', WINDOW, { ancho: 93, alto: 137, anchoExterior: 100, altoExterior: 150, separatorWidth: 3.6 }],
+  ['a national window', WINDOW, { ancho: 91, alto: 135, anchoExterior: 100, altoExterior: 150, glassIncrease: 2 }],
   [
     'a sash window, whose leaves lie one above the other',
     { ...WINDOW, pulgadas: '2_pulgadas', dosHojasConfig: 'guillotina', ancho: 100 },
-    { ancho: 87.39, alto: 68.75, anchoExterior: 100, altoExterior: 75, separatorWidth: 3.65 },
+    { ancho: 85.89, alto: 67.25, anchoExterior: 100, altoExterior: 75, glassIncrease: 1.5 },
   ],
   [
     'a light door under a fixed panel',
@@ -52,7 +52,7 @@ test.each<[string, GridPieceInput, Partial<ReturnType<typeof getGridLeafOpeningM
       alto: 210,
       compositeConfig: { tipo: 'fijo_ambos_puerta', anchoTotal: 200, altoTotal: 210, altoFijo: 40, anchoFijo: 100 },
     },
-    { ancho: 87.4, alto: 157.2, anchoExterior: 100, altoExterior: 170, separatorWidth: 3.6 },
+    { ancho: 85.4, alto: 155.2, anchoExterior: 100, altoExterior: 170, separatorWidth: 3.6 },
   ],
   [
     'a door with pilastras',
@@ -75,10 +75,10 @@ const sections = (piece: GridPieceInput) =>
 test('a grid stored as counts is a matrix, at its positions where they are known', () => {
   const even = sections({ ...WINDOW, gridPerSheet: { 0: grid(1, 2) } });
   expect(even).toHaveLength(6);
-  expect(even[5]).toEqual(['Vidrio hoja 1, sección 2-3', 28.6, 66.7]);
+  expect(even[5]).toEqual(['Vidrio hoja 1, sección 2-3', 29.93, 67.7]);
   const [upper, lower] = calcGridSectionAreas({ ...WINDOW, gridPerSheet: { 1: grid(1, 0, { posicionesH: [37.5] }) } });
-  expect(upper).toMatchObject({ sectionKey: '1-0-0', alto: 30.4, layout: { left: 0, top: 0, width: 1, height: 0.25 } });
-  expect(lower).toMatchObject({ sectionKey: '1-1-0', alto: 102, layout: { top: 0.25, height: 0.75 } });
+  expect(upper).toMatchObject({ sectionKey: '1-0-0', alto: 31.9, layout: { left: 0, top: 0, width: 1, height: 0.25 } });
+  expect(lower).toMatchObject({ sectionKey: '1-1-0', alto: 102.5, layout: { top: 0.25, height: 0.75 } });
 });
 
 test('bars that lie freely give each pane the row and column of its corner, and the material chosen for it', () => {
@@ -89,9 +89,9 @@ test('bars that lie freely give each pane the row and column of its corner, and 
     gridSections: { '0-1-1': { tipo: 'duela' as const } },
   };
   expect(sections(piece)).toEqual([
-    ['Vidrio hoja 1, sección 1-1', 93, 66.7],
-    ['Vidrio hoja 1, sección 2-1', 44.7, 66.7],
-    ['Duela hoja 1, sección 2-2', 44.7, 66.7],
+    ['Vidrio hoja 1, sección 1-1', 93, 67.7],
+    ['Vidrio hoja 1, sección 2-1', 45.7, 67.7],
+    ['Duela hoja 1, sección 2-2', 45.7, 67.7],
   ]);
   expect(calcGridSectionAreas(piece)[2]).toMatchObject({ material: 'duela', orientacionDuela: 'horizontal' });
   expect(calcGridSectionAreas({ ...piece, gridSections: null })).toEqual([]);

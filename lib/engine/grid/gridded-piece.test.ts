@@ -135,12 +135,12 @@ test('one plank section leaves the other panes glass, the bare leaf included', (
     gridSections: { '0-0-0': { tipo: 'duela' } },
   });
   expect(panelFillAreas.map(({ material, alto }) => [material, alto])).toEqual([
-    ['duela', 66.7],
-    ['vidrio', 66.7],
+    ['duela', 67.7],
+    ['vidrio', 67.7],
     ['vidrio', 134],
   ]);
   expect(panelFill.cuts).toHaveLength(1);
-  expect(costoVidrioPlastico).toBeCloseTo(((93 * 66.7 + 93 * 134) / 10_000) * DEFAULT_SETTINGS.precioClaro, 1);
+  expect(costoVidrioPlastico).toBeCloseTo(((93 * 67.7 + 93 * 134) / 10_000) * DEFAULT_SETTINGS.precioClaro, 1);
 });
 
 test('planks fill the whole piece once the grid is gone that had them in one section', () => {

@@ -1,4 +1,5 @@
 import { handDrawnBars } from './grid-layout';
+import { getGridLeafOpeningMetrics } from './grid-openings';
 import type { GridPieceInput } from './grid-types';
 import { gridsOfLeaves } from './leaf-grids';
 import {
@@ -12,7 +13,7 @@ import {
 } from './muntin-leaves';
 import { regionalPanes, sectionPlace } from './regional-panes';
 import { roundTo } from '../rounding';
-import { clearLeafSize, isSashWindow, turnGrid, turnOpening, turnPane } from '../cuts/sash-window';
+import { isSashWindow, turnGrid, turnOpening, turnPane } from '../cuts/sash-window';
 import type {
   GlassCutDetail,
   GridConfig,
@@ -71,11 +72,12 @@ export function calcMuntinLeafPanes(piece: GridPieceInput, leafIndex: number): G
   const grid = gridsOfLeaves(piece, piece.hojas).get(leafIndex);
   const bars = handDrawnBars(grid?.regionalBars);
   if (!bars) return evenPanesOfLeaf(opening, grid, leafIndex);
-  const { width: separatorWidth, glassIncrease } = muntinProfile(opening);
-  const { width: ancho, height: alto } = clearLeafSize(opening, leafIndex);
-  return regionalPanes(bars, { ancho, alto, separatorWidth, separatorHeight: separatorWidth, glassIncrease }).map(
-    (pane) => ({ label: `Vidrio ${sectionPlace(leafIndex, pane)}`, ancho: pane.ancho, alto: pane.alto, cantidad: 1 }),
-  );
+  return regionalPanes(bars, getGridLeafOpeningMetrics(piece, leafIndex)).map((pane) => ({
+    label: `Vidrio ${sectionPlace(leafIndex, pane)}`,
+    ancho: pane.ancho,
+    alto: pane.alto,
+    cantidad: 1,
+  }));
 }
 
 function evenPanesOfLeaf(opening: MuntinOpening, grid: GridConfig | undefined, leafIndex: number): GlassCutDetail[] {
