@@ -1,7 +1,7 @@
 import { cut, joinEqualCuts } from '../cuts/cut-line';
 import { gridColumns } from './grid-columns';
 import { handDrawnBars } from './grid-layout';
-import { buildGridTopology } from './grid-topology';
+import { buildGridTopology, clearGridBounds } from './grid-topology';
 import {
   muntinLeaf,
   muntinLeaves,
@@ -62,14 +62,15 @@ function muntinCuts(grid: GridConfig, leaves: MuntinLeaves[], muntin: MuntinProf
   return verticalsRunThrough ? throughVerticals(grid, leaves, muntin) : throughHorizontals(grid, leaves, muntin);
 }
 
-/** Each bar is as long as the region that it splits. */
+/** Each bar is as long as the gap that it splits, between the faces of the bars that it meets. */
 function drawnMuntins(bars: readonly RegionalBar[], leaf: MuntinLeaves, muntin: MuntinProfile): CutLine[] {
-  const { divisions } = buildGridTopology(bars, leaf.width, Math.max(0, leaf.height));
-  const cuts = divisions.map(({ type, parentBounds: { left, top, right, bottom } }) =>
-    type === 'H'
-      ? cut(`${muntin.name} horizontal`, right - left, leaf.leaves)
-      : cut(verticalLabel(muntin, leaf), bottom - top, leaf.leaves),
-  );
+  const height = Math.max(0, leaf.height);
+  const cuts = buildGridTopology(bars, leaf.width, height).divisions.map(({ type, parentBounds }) => {
+    const gap = clearGridBounds(parentBounds, leaf.width, height, muntin.width, muntin.width);
+    return type === 'H'
+      ? cut(`${muntin.name} horizontal`, gap.right - gap.left, leaf.leaves)
+      : cut(verticalLabel(muntin, leaf), gap.bottom - gap.top, leaf.leaves);
+  });
   return joinEqualCuts(cuts);
 }
 

@@ -77,12 +77,12 @@ test.each<[string, CutLine[], unknown[][]]>([
     ],
   ],
   [
-    'bars drawn by hand, each as long as its region',
+    'bars drawn by hand, each as long as the gap between the bars around it',
     cutsOf(WINDOW, grid(1, 2, { regionalBars: drawn }), 1),
     [
       ['Intermedio horizontal', 91, 1],
-      ['Intermedio vertical (hoja corrediza)', 80.4, 2],
-      ['Intermedio horizontal', 45.5, 1],
+      ['Intermedio vertical (hoja corrediza)', 78.6, 2],
+      ['Intermedio horizontal', 43.7, 1],
     ],
   ],
   [
