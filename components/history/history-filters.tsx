@@ -1,8 +1,7 @@
 import { memo } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
-import { Chip, type ChoicesProps } from '@/components/ui/choices';
-import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
+import { ChipRow, type ChoicesProps } from '@/components/ui/choices';
 import type { HistoryFilter, Period } from '@/lib/history/filter';
 import { statusOptions } from '@/lib/history/status-names';
 import { uiText } from '@/lib/localization/ui-text';
@@ -37,27 +36,11 @@ export const HistoryFilters = memo(function HistoryFilters({ status, period, onC
   );
 });
 
-/** One line of chips, which scrolls sideways. */
-function FilterRow<Value extends string>({ label, options, value, onChange }: ChoicesProps<Value>) {
+function FilterRow<Value extends string>(choices: ChoicesProps<Value>) {
   return (
-    <View role="group" aria-label={label} className="gap-2">
-      <CardLabel text={label} />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        className="-mx-4"
-        contentContainerClassName="gap-2 px-4"
-        {...keyboardScrolling}
-      >
-        {options.map((option) => (
-          <Chip
-            key={option.value}
-            label={option.label}
-            selected={option.value === value}
-            onPress={() => onChange(option.value)}
-          />
-        ))}
-      </ScrollView>
+    <View className="gap-2">
+      <CardLabel text={choices.label} />
+      <ChipRow {...choices} />
     </View>
   );
 }

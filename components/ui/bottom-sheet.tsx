@@ -6,6 +6,7 @@ import { AppModal } from './app-modal';
 import { AppText } from './app-text';
 import { IconButton } from './icon-button';
 import { keyboardScrolling } from './keyboard-scrolling';
+import { Notice } from './notice';
 
 export type BottomSheetProps = PropsWithChildren<{
   visible: boolean;
@@ -16,6 +17,8 @@ export type BottomSheetProps = PropsWithChildren<{
   closeLabel?: string;
   /** A tap above the sheet closes it; not for sheets in which something is typed. */
   outsideCloses?: boolean;
+  /** Why the last press came to nothing; stands over the buttons, where it is seen however far the content scrolls. */
+  failure?: string;
   /** The buttons, side by side under the scrolling content. */
   actions?: ReactNode;
 }>;
@@ -28,6 +31,7 @@ export function BottomSheet({
   onClose,
   closeLabel,
   outsideCloses,
+  failure,
   actions,
   children,
 }: BottomSheetProps) {
@@ -61,6 +65,11 @@ export function BottomSheet({
           <ScrollView className="shrink grow-0" contentContainerClassName="gap-4 px-5 pb-4 pt-1" {...keyboardScrolling}>
             {children}
           </ScrollView>
+          {failure ? (
+            <View className="px-5 py-2">
+              <Notice tone="error" text={failure} />
+            </View>
+          ) : null}
           {actions ? <View className="flex-row gap-3 border-t border-border px-5 pt-3">{actions}</View> : null}
         </View>
       </KeyboardAvoidingView>

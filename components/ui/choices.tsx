@@ -1,6 +1,9 @@
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
+import { Icon, type IconName } from './icon';
+import { keyboardScrolling } from './keyboard-scrolling';
 import { PressArea } from './press-area';
 import { pressedState } from './pressed-state';
+import { useColors } from './use-colors';
 
 interface ChipProps {
   label: string;
@@ -11,6 +14,9 @@ interface ChipProps {
   spokenLabel?: string;
   /** A colour to see beside its name. */
   swatch?: string;
+  icon?: IconName;
+  /** The chosen chip is written and edged in this colour on a tint of it, instead of being filled. */
+  ink?: string;
   /** Its width and the space beside its text. */
   className?: string;
 }
@@ -22,21 +28,29 @@ export function Chip({
   disabled = false,
   spokenLabel = label,
   swatch,
+  icon,
+  ink,
   className = 'px-4',
 }: ChipProps) {
+  const colors = useColors();
+  const filled = selected && ink === undefined;
+  const tinted = selected && ink !== undefined;
   return (
     <PressArea
       aria-label={spokenLabel}
       {...pressedState(selected)}
       disabled={disabled}
       onPress={onPress}
-      className={`min-h-12 min-w-12 max-w-full flex-row items-center justify-center gap-2 rounded-xl border py-2 disabled:opacity-50 ${selected ? 'border-primary bg-primary' : 'border-border bg-surface'} ${className}`}
+      className={`min-h-12 min-w-12 max-w-full flex-row items-center justify-center gap-2 rounded-xl border py-2 disabled:opacity-50 ${filled ? 'border-primary bg-primary' : 'border-border bg-surface'} ${className}`}
+      style={tinted ? { borderColor: ink, backgroundColor: `${ink}18` } : undefined}
     >
+      {icon ? <Icon name={icon} size={20} color={tinted ? ink : filled ? colors.background : colors.muted} /> : null}
       {swatch ? (
         <View className="h-5 w-5 rounded-full border border-border" style={{ backgroundColor: swatch }} />
       ) : null}
       <Text
-        className={`shrink text-center text-[15px] font-semibold ${selected ? 'text-background' : 'text-foreground'}`}
+        className={`shrink text-center text-[15px] font-semibold ${filled ? 'text-background' : 'text-foreground'}`}
+        style={tinted ? { color: ink } : undefined}
       >
         {label}
       </Text>
@@ -47,44 +61,68 @@ export function Chip({
 export interface ChoicesProps<Value> {
   /** Spoken name of the group. */
   label: string;
-  options: readonly { value: Value; label: string; spokenLabel?: string; swatch?: string }[];
+  options: readonly ({ value: Value } & Pick<ChipProps, 'label' | 'spokenLabel' | 'swatch' | 'icon'>)[];
   value: Value | null | undefined;
   onChange: (value: Value) => unknown;
+  /** As that of a chip. */
+  ink?: string;
 }
 
 /** One choice out of many short ones, on as many lines as they need. */
-export function Chips<Value extends string | number>({ label, options, value, onChange }: ChoicesProps<Value>) {
+export function Chips<Value extends string | number>(choices: ChoicesProps<Value>) {
   return (
-    <View role="group" aria-label={label} className="flex-row flex-wrap gap-2">
-      {options.map((option) => (
-        <Chip
-          key={option.value}
-          label={option.label}
-          spokenLabel={option.spokenLabel}
-          swatch={option.swatch}
-          selected={option.value === value}
-          onPress={() => onChange(option.value)}
-        />
-      ))}
+    <View role="group" aria-label={choices.label} className="flex-row flex-wrap gap-2">
+      <EachChip {...choices} />
     </View>
+  );
+}
+
+/** The same on a single line, which scrolls sideways to the edges of a page: filters over a list. */
+export function ChipRow<Value extends string | number>(choices: ChoicesProps<Value>) {
+  return (
+    <ScrollView
+      horizontal
+      role="group"
+      aria-label={choices.label}
+      showsHorizontalScrollIndicator={false}
+      className="-mx-4"
+      contentContainerClassName="gap-2 px-4"
+      {...keyboardScrolling}
+    >
+      <EachChip {...choices} />
+    </ScrollView>
   );
 }
 
 /** One choice out of two to four, side by side in equal widths. */
-export function Segments<Value extends string | number>({ label, options, value, onChange }: ChoicesProps<Value>) {
+export function Segments<Value extends string | number>(choices: ChoicesProps<Value>) {
   return (
-    <View role="group" aria-label={label} className="flex-row gap-1 rounded-2xl border border-border bg-surface p-1">
-      {options.map((option) => (
-        <Chip
-          key={option.value}
-          label={option.label}
-          spokenLabel={option.spokenLabel}
-          swatch={option.swatch}
-          selected={option.value === value}
-          onPress={() => onChange(option.value)}
-          className={`flex-1 px-1 ${option.value === value ? '' : 'border-transparent bg-transparent'}`}
-        />
-      ))}
+    <View
+      role="group"
+      aria-label={choices.label}
+      className="flex-row gap-1 rounded-2xl border border-border bg-surface p-1"
+    >
+      <EachChip
+        {...choices}
+        classOf={(selected) => `flex-1 px-1 ${selected ? '' : 'border-transparent bg-transparent'}`}
+      />
     </View>
   );
+}
+
+interface EachChipProps<Value> extends ChoicesProps<Value> {
+  classOf?: (selected: boolean) => string;
+}
+
+function EachChip<Value extends string | number>({ options, value, onChange, ink, classOf }: EachChipProps<Value>) {
+  return options.map(({ value: own, ...chip }) => (
+    <Chip
+      key={own}
+      {...chip}
+      ink={ink}
+      selected={own === value}
+      onPress={() => onChange(own)}
+      className={classOf?.(own === value)}
+    />
+  ));
 }

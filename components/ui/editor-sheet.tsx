@@ -1,12 +1,13 @@
 import { useState, type Dispatch, type ReactNode, type SetStateAction } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { errorText } from '@/lib/localization/error-text';
 import { BottomSheet, type BottomSheetProps } from './bottom-sheet';
 import { Button } from './button';
 
-interface EditorSheetProps<Draft> extends Omit<BottomSheetProps, 'actions' | 'children'> {
+interface EditorSheetProps<Draft> extends Omit<BottomSheetProps, 'actions' | 'failure' | 'children'> {
   /** What the page holds; the draft starts from it each time the sheet opens. */
   value: Draft;
-  /** The sheet closes when it has ended, unless it gives false. */
+  /** The sheet closes when it has ended. It stays, with what was typed, after false, and tells why after a rejection. */
   onSave: (draft: Draft) => unknown;
   saveLabel?: string;
   saveTestID?: string;
@@ -29,19 +30,27 @@ export function EditorSheet<Draft>({
   const { t } = useLocalization();
   const [draft, setDraft] = useState(value);
   const [wasVisible, setWasVisible] = useState(visible);
+  const [failure, setFailure] = useState<string>();
   if (visible !== wasVisible) {
     setWasVisible(visible);
+    setFailure(undefined);
     if (visible) setDraft(value);
   }
 
   const save = async () => {
-    if ((await onSave(draft)) !== false) onClose();
+    setFailure(undefined);
+    try {
+      if ((await onSave(draft)) !== false) onClose();
+    } catch (error) {
+      setFailure(errorText(error));
+    }
   };
   return (
     <BottomSheet
       {...sheet}
       visible={visible}
       onClose={onClose}
+      failure={failure}
       actions={
         <>
           <Button kind="secondary" label={t('common.cancel')} onPress={onClose} className="flex-1" />

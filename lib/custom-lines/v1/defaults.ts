@@ -1,6 +1,6 @@
 import { clock } from '@/lib/platform/clock';
-import { randomSource } from '@/lib/platform/random';
 import { isoNow } from '@/lib/records/iso-now';
+import { randomTag } from '@/lib/records/random-tag';
 import type {
   CustomAdditionalProfileV1,
   CustomFormulaV1,
@@ -16,10 +16,7 @@ import { LEAF_COUNTS_V1 } from './values';
 /** What the earlier editor starts from: a new line, and each element that can be added to it. */
 
 /** The time first, so that ids of one device can't meet. */
-export function generateId(): string {
-  const digits = Array.from(randomSource.bytes(6), (byte) => (byte % 36).toString(36));
-  return clock.now().getTime().toString(36) + digits.join('');
-}
+export const generateId = (): string => clock.now().getTime().toString(36) + randomTag();
 
 export const createDefaultFormula = (): CustomFormulaV1 => formula('A');
 
