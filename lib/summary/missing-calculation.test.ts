@@ -4,13 +4,20 @@ import type { SavedPieceData } from '@/lib/quote/types';
 import { missingCalculation } from './missing-calculation';
 
 const uncalculated = sampleUnit({ producto: 'custom_line' }, { cortes: [], costoTotal: 0 });
+const cutTo = (medida: number, more?: object) =>
+  sampleUnit({}, { cortes: [{ perfil: 'Cerco', medida, cantidad: 2, ...more }] });
 
-test.each<[string, SavedPieceData, boolean]>([
-  ['a window', sampleUnit(), false],
-  ['a custom line that only has glass', { ...uncalculated, costoTotal: 100 }, false],
-  ['a custom line that was copied before it was loaded', uncalculated, true],
-  ['a piece without size', sampleUnit({ ancho: 0, alto: 0 }), true],
-])('%s stops a save: %s', (_piece, second, stops) => {
-  const problem = stops ? 'La pieza 2 no está calculada. Edítala o elimínala.' : null;
+const UNCALCULATED = 'La pieza 2 no está calculada. Edítala o elimínala.';
+const TOO_SMALL = 'La pieza 2 es menor que sus perfiles. Corrige sus medidas.';
+
+test.each<[string, SavedPieceData, string | null]>([
+  ['a window', sampleUnit(), null],
+  ['a custom line that only has glass', { ...uncalculated, costoTotal: 100 }, null],
+  ['a custom line that was copied before it was loaded', uncalculated, UNCALCULATED],
+  ['a piece without size', sampleUnit({ ancho: 0, alto: 0 }), UNCALCULATED],
+  ['a piece smaller than its profiles', cutTo(-3.5), TOO_SMALL],
+  ['a piece as small as its profiles', cutTo(0), TOO_SMALL],
+  ['beads that are only counted', cutTo(0, { presentacion: 'solo_cantidad' }), null],
+])('%s may stop a save', (_piece, second, problem) => {
   expect(missingCalculation(null, [sampleUnit(), second])).toBe(problem);
 });

@@ -15,6 +15,13 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
     hi: 'की गणना नहीं हुई है। उसे संपादित करें या हटाएँ।',
     'zh-Hans': '件尚未计算。请编辑或删除它。',
   },
+  {
+    text: 'es menor que sus perfiles. Corrige sus medidas.',
+    en: 'is smaller than its profiles. Correct its measures.',
+    'pt-BR': 'é menor que os seus perfis. Corrija as medidas.',
+    hi: 'अपने प्रोफ़ाइलों से छोटा है। उसके माप सुधारें।',
+    'zh-Hans': '件小于其型材。请更正尺寸。',
+  },
   // The panes as the engine names them.
   {
     text: 'Vidrio corredizo',
