@@ -39,3 +39,17 @@ test('an older piece has its planks cut, though its quotation holds no areas', (
   const { panelFillSummary } = cuttingOrder(sampleUnit(planks));
   expect(panelFillSummary).toMatchObject({ totalDuelas: 54, groups: [{ color: 'nogal' }] });
 });
+
+test('a pane that is listed as large as its leaf or frame says so', () => {
+  const above = { tipo: 'travesano_superior', anchoTotal: 150, altoTotal: 120, altoFijo: 30 } as const;
+  const { vidriosPorPieza } = cuttingOrder(
+    sampleUnit({ compositeConfig: above }),
+    sampleUnit({ linea: 'serie_4000', producto: 'ventana_1hoja_4000', hojas: 1 }),
+    sampleUnit({ linea: 'serie_3500', producto: 'fijo_tubular_3500' }),
+  );
+  expect(vidriosPorPieza.map(({ vidrios }) => vidrios.map(({ etiqueta }) => etiqueta))).toEqual([
+    ['Vidrio fijo superior (medida exterior)', 'Vidrio hoja corrediza', 'Vidrio hoja fija'],
+    ['Vidrio hoja (medida exterior)'],
+    ['Vidrio fijo (medida exterior)'],
+  ]);
+});

@@ -1,7 +1,7 @@
 import { customGlassDocumentDetails } from '@/lib/custom-lines/glass-document-details';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { PaneToCut, PieceGlass } from '@/lib/documents/types';
-import { getPieceAreas } from '@/lib/engine/fill/piece-areas';
+import { getPieceAreas, isOuterSize } from '@/lib/engine/fill/piece-areas';
 import { getGlassSectionAreas } from '@/lib/engine/fill/section-areas';
 import type { PanelFillArea } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
@@ -19,7 +19,7 @@ export function glassOfPiece({
   const own = { tipo, esmerilado, templado, laminado, insulado };
   const vidrios = customLineBundle
     ? panesOfBundle(customLineBundle)
-    : panesOfAreas(getPieceAreas(pieza, panelFillAreas));
+    : panesOfAreas(pieza, getPieceAreas(pieza, panelFillAreas));
   return {
     ...(customLineBundle ? customGlassDocumentDetails(customLineBundle, { ...own, laminadoConfig }) : own),
     vidrios,
@@ -35,10 +35,16 @@ const panesOfBundle = ({ glass, units }: CustomPieceBundle): PaneToCut[] =>
     cantidad: quantity / Math.max(1, units),
   }));
 
-const panesOfAreas = (areas: PanelFillArea[]): PaneToCut[] =>
-  getGlassSectionAreas(areas).map(({ label, ancho, alto, cantidad = 1 }) => ({
-    etiqueta: label ? uiText(label) : uiText('Vidrio de sección'),
-    ancho,
-    alto,
-    cantidad,
+const panesOfAreas = (piece: QuotePiece, areas: PanelFillArea[]): PaneToCut[] =>
+  getGlassSectionAreas(areas).map((area) => ({
+    etiqueta: paneName(piece, area),
+    ancho: area.ancho,
+    alto: area.alto,
+    cantidad: area.cantidad ?? 1,
   }));
+
+/** Nobody shall order glass by a size that still holds the profiles. */
+function paneName(piece: QuotePiece, area: PanelFillArea): string {
+  const name = uiText(area.label || 'Vidrio de sección');
+  return isOuterSize(piece, area) ? `${name} (${uiText('medida exterior')})` : name;
+}

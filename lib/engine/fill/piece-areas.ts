@@ -94,16 +94,26 @@ function bathAreas(piece: ConfiguredPiece): PanelFillArea[] {
 /** Sizes don't depend on them. */
 const ANY_PRICES = DEFAULT_SETTINGS;
 
+const FIXED_PANEL = { above: 'Vidrio fijo superior', below: 'Vidrio fijo inferior', beside: 'Vidrio fijo lateral' };
+
 function fixedPanelAreas(piece: ConfiguredPiece): PanelFillArea[] {
   const { above, below, left, right } = fixedPanelsOf(piece);
   const besideDoor = piece.alto - above;
   return [
-    pane('Vidrio fijo superior', piece.ancho, above, 1),
-    pane('Vidrio fijo inferior', piece.ancho, below, 1),
-    pane('Vidrio fijo lateral', left, besideDoor, 1),
-    pane('Vidrio fijo lateral', right, besideDoor, 1),
+    pane(FIXED_PANEL.above, piece.ancho, above, 1),
+    pane(FIXED_PANEL.below, piece.ancho, below, 1),
+    pane(FIXED_PANEL.beside, left, besideDoor, 1),
+    pane(FIXED_PANEL.beside, right, besideDoor, 1),
   ];
 }
+
+/** No setting says how far the profiles reach over these panes: they are as large as the leaf or frame around them. */
+export const isOuterSize = (
+  { linea, producto }: Pick<QuotePiece, 'linea' | 'producto'>,
+  { label, sectionKey }: PanelFillArea,
+): boolean =>
+  Object.values(FIXED_PANEL).includes(label ?? '') ||
+  (sectionKey === undefined && (linea === 'serie_4000' || producto === 'fijo_tubular_3500'));
 
 /** The panes of the part that opens. */
 function openingAreas(configured: ConfiguredPiece): PanelFillArea[] {

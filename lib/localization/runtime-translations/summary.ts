@@ -30,6 +30,13 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
     hi: 'स्लाइडिंग काँच',
     'zh-Hans': '推拉玻璃',
   },
+  {
+    text: 'medida exterior',
+    en: 'outer size',
+    'pt-BR': 'medida externa',
+    hi: 'बाहरी माप',
+    'zh-Hans': '外部尺寸',
+  },
   { text: 'Vidrio fijo', en: 'Fixed glass', 'pt-BR': 'Vidro fixo', hi: 'स्थिर काँच', 'zh-Hans': '固定玻璃' },
   {
     text: 'Vidrio fijo inferior',
