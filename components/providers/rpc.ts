@@ -1,25 +1,40 @@
-import { httpBatchLink } from '@trpc/client';
+import { httpBatchLink, splitLink } from '@trpc/client';
 import { createTRPCReact, type CreateTRPCReact } from '@trpc/react-query';
 import superjson from 'superjson';
-import { getApiBaseUrl } from '@/lib/account/server-address';
+import { bearer } from '@/lib/account/api-call';
+import { askServer, parseAnswer } from '@/lib/account/ask-server';
 import type { ServerProcedures } from '@/lib/account/server-procedures';
+import { getSessionToken } from '@/lib/account/session-store';
 
 /** The server's procedures as hooks. */
 export const rpc: CreateTRPCReact<ServerProcedures, unknown> = createTRPCReact<ServerProcedures>();
 
 export function createRpcClient() {
-  const server = getApiBaseUrl();
   return rpc.createClient({
     links: [
-      httpBatchLink({
-        url: `${server ?? ''}/api/trpc`,
-        transformer: superjson,
-        fetch: async (address, request) => {
-          // A relative address would reach whoever serves the page.
-          if (server === null) throw new Error('Esta versión de la app no tiene un servidor configurado.');
-          return fetch(address, { ...request, credentials: 'include' });
-        },
+      splitLink({
+        // The consent notice promises that prices travel apart from the account: no token, no cookies.
+        condition: ({ path }) => path.startsWith('costReferences.'),
+        true: batchingLink({ anonymous: true }),
+        false: batchingLink({ anonymous: false }),
       }),
     ],
   });
 }
+
+/** Calls made together travel in one request. */
+function batchingLink({ anonymous }: { anonymous: boolean }) {
+  return httpBatchLink<ServerProcedures>({
+    url: '/api/trpc',
+    transformer: superjson,
+    headers: async () => (anonymous ? {} : bearer(await getSessionToken())),
+    fetch: async (address, request) => {
+      const path = String(address);
+      const answer = await askServer(path, { ...(request as RequestInit), anonymous, limitMs: limitOf(path) });
+      return { ...answer, json: async () => parseAnswer(answer.text) };
+    },
+  });
+}
+
+/** All the prices of a workshop may take a weak connection a minute; nobody waits for them. */
+const limitOf = (path: string) => (path.includes('costReferences.nativeSubmit') ? 60_000 : undefined);

@@ -1,14 +1,11 @@
-import { useEffect, useState } from 'react';
-import type { AccountUser } from '@/lib/account/types';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { createAccountState, type AccountState } from '@/lib/account/account-state';
 
-export interface Auth {
-  user: AccountUser | null;
-  loading: boolean;
-  /** Why the account could not be read. */
-  error: Error | null;
+export interface Auth extends AccountState {
   isAuthenticated: boolean;
   /** Reads the account again. Never fails. */
   refresh: () => Promise<void>;
+  /** Signs this device out. Never fails. */
   logout: () => Promise<void>;
 }
 
@@ -17,11 +14,10 @@ interface AuthOptions {
   autoFetch?: boolean;
 }
 
-const nothingToDo = async () => {};
-
-/** The signed-in user. Nobody can sign in yet, so there is none. */
-export function useAuth(_options: AuthOptions = {}): Auth {
-  const [loading, setLoading] = useState(true);
-  useEffect(() => void nothingToDo().then(() => setLoading(false)), []);
-  return { user: null, loading, error: null, isAuthenticated: false, refresh: nothingToDo, logout: nothingToDo };
+/** The signed-in user. */
+export function useAuth({ autoFetch = true }: AuthOptions = {}): Auth {
+  const [account] = useState(createAccountState);
+  const state = useSyncExternalStore(account.subscribe, account.current, account.current);
+  useEffect(() => (autoFetch ? account.follow() : account.rest()), [account, autoFetch]);
+  return { ...state, isAuthenticated: state.user !== null, refresh: account.refresh, logout: account.logout };
 }

@@ -1,7 +1,22 @@
 import { buildInfo } from '@/lib/platform/build-info';
+import { page } from '@/lib/platform/page';
 
-/** Origin of the server, as "https://example.com"; null when the build names none. */
+/**
+ * Origin of the server, as "https://example.com"; empty when the server also serves the page, null when the build names
+ * none.
+ */
 export function getApiBaseUrl(): string | null {
   const address = buildInfo.extras.apiBaseUrl;
-  return typeof address === 'string' && address !== '' ? address : null;
+  return typeof address === 'string' ? (previewServer() ?? address) : null;
+}
+
+/** Whether there is anybody to ask. A build without a server invites nobody to what only a server can do. */
+export const hasServer = (): boolean => getApiBaseUrl() !== null;
+
+/** Previews give each port a host name of its own, which begins with the port: the page has 8081, the server 3000. */
+function previewServer(): string | null {
+  const address = page.address();
+  return address?.hostname.startsWith('8081-')
+    ? `${address.protocol}//${address.hostname.replace('8081-', '3000-')}`
+    : null;
 }

@@ -1,0 +1,33 @@
+import type { GlobalDeletionStatus, MinimumVersionStatus, AccountUser } from '@/lib/account/types';
+import type { CostReferenceDecision, CostReferenceSubmission } from '@/lib/cost-reference/types';
+
+/** What the server knows. A test changes what its case needs, before or while the app runs. */
+export interface ServerState {
+  /** Whom a Google ID token stands for. */
+  googleAccounts: Record<string, AccountUser>;
+  /** Who is signed in, by session token. */
+  sessions: Record<string, AccountUser>;
+  minimumVersion: MinimumVersionStatus;
+  deletion: GlobalDeletionStatus;
+  costReferences: { decisions: CostReferenceDecision[]; submissions: CostReferenceSubmission[] };
+}
+
+/** Owns a workshop; the server knows her account, which isn't linked to Google yet. */
+export const ANA: AccountUser = {
+  id: 7,
+  openId: 'open-ana',
+  googleSubject: null,
+  name: 'Ana Torres',
+  email: 'ana@taller.example',
+  loginMethod: 'google',
+  lastSignedIn: '2026-12-30T15:00:00.000Z',
+};
+
+/** Nobody is signed in, and every version is accepted. */
+export const newServerState = (): ServerState => ({
+  googleAccounts: { 'google-ana': { ...ANA } },
+  sessions: {},
+  minimumVersion: { updateRequired: false, minimumVersionCode: 1 },
+  deletion: { request: null },
+  costReferences: { decisions: [], submissions: [] },
+});

@@ -1,0 +1,3 @@
+import type { Page } from './types';
+
+export const page = { address: (): URL | null => null, goTo() {}, replaceAddress() {} } satisfies Page;
