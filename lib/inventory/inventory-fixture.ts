@@ -1,7 +1,7 @@
 import { calculateCurrentPiece, defaultPieceHardware } from '@/lib/engine/current-piece';
 import type { Quotation } from '@/lib/history/types';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
-import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
 import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
 import { buildCurrentPieceData } from '@/lib/summary/current-piece-data';
@@ -56,3 +56,22 @@ const ONE_BAR = {
   createdAt: at(1),
   updatedAt: at(1),
 } as const;
+
+export const RAIL = 'material:standard-profile:aluminio_2pulg:Riel:natural';
+
+/** An approved quotation that takes nothing but these cuts of the rail. */
+export const railQuotation = (id: string, ...cuts: number[]): Quotation =>
+  sampleQuotation({
+    id,
+    piezas: [samplePiece({ pulgadas: '2_pulgadas', colorAluminio: 'natural', panelFillType: 'plastico' })],
+    cortesPorPieza: [cuts.map((medida) => ({ perfil: 'Riel', medida, cantidad: 1 }))],
+  });
+
+export const CLEAR_GLASS = 'material:glass:claro:6';
+
+/** One that takes nothing but these panes of clear glass. */
+export const paneQuotation = (id: string, ...panes: { ancho: number; alto: number; cantidad?: number }[]): Quotation =>
+  sampleQuotation({
+    id,
+    piezas: [samplePiece({ panelFillAreas: panes.map((pane) => ({ ...pane, material: 'vidrio' })) })],
+  });

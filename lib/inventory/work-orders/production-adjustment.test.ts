@@ -1,0 +1,134 @@
+import { describe, expect, test } from 'vitest';
+import { at, RAIL, railQuotation, stockOf } from '../inventory-fixture';
+import type { InventoryState, ProductionAdjustment } from '../types';
+import { applyProductionAdjustment } from './production-adjustment';
+import { startQuotationProduction } from './start-production';
+import { createQuotationWorkOrder } from './work-orders';
+
+const lot = { id: 'lot', materialId: RAIL };
+const PRODUCED = railQuotation('P', 600);
+
+/** The stock with order "P" in production, which took the bar of its own, and these orders waiting. */
+const inProduction = (quantity: number, ...waiting: [id: string, cut: number][]): InventoryState =>
+  waiting.reduce(
+    (state, [id, cut]) => createQuotationWorkOrder(state, railQuotation(id, cut)),
+    startQuotationProduction(stockOf({ ...lot, quantity: quantity + 1 }), PRODUCED),
+  );
+
+type Extra = Extract<ProductionAdjustment, { kind: 'consume_extra' }>;
+const extra = (changes: Partial<Extra> = {}): Extra => ({
+  kind: 'consume_extra',
+  workOrderId: 'work-order:P',
+  materialId: RAIL,
+  lotId: 'lot',
+  quantity: 1,
+  note: ' Corte dañado ',
+  movementId: 'extra',
+  ...changes,
+});
+
+const lotsOf = ({ lots }: InventoryState) =>
+  lots.map(({ id, quantity, lengthCm }) => `${id} ${quantity} × ${lengthCm}`);
+const holdsOf = ({ reservations }: InventoryState) =>
+  reservations
+    .filter(({ status }) => status !== 'consumed')
+    .map(({ quotationId, status, shortageQuantity, allocations }) => {
+      const held = allocations.map((each) =>
+        each.kind === 'linear' ? `${each.lotId}:${each.lotUnitIndex} → ${each.remainingLengthCm}` : each.kind,
+      );
+      return [quotationId, status, shortageQuantity, ...held].join(' ');
+    });
+
+describe('extra consumption', () => {
+  test('a length comes from a free bar; its rest is a lot of its own', () => {
+    const state = applyProductionAdjustment(inProduction(3, ['A', 400]), extra({ lengthCm: 250 }), at(8));
+    expect(lotsOf(state)).toEqual(['lot 2 × 610', 'lot:partial:extra 1 × 360']);
+    expect(holdsOf(state)).toEqual(['A active 0 lot:0 → 204.7']);
+    expect(state.movements.at(-1)).toEqual({
+      id: 'extra',
+      type: 'adjustment_out',
+      materialId: RAIL,
+      lotId: 'lot',
+      quotationId: 'P',
+      workOrderId: 'work-order:P',
+      quantity: 1,
+      lengthCm: 250,
+      note: 'Corte dañado',
+      createdAt: at(8),
+    });
+    expect(state.workOrders[0]).toMatchObject({ updatedAt: at(8) });
+    expect(state.workOrders[0]?.movementIds.at(-1)).toBe('extra');
+  });
+
+  // A hold that no longer exists would be consumed by its order all the same, and the window lacks its bar.
+  test.each<[string, InventoryState, Partial<Extra>, string[], string[]]>([
+    [
+      'without a free bar, one that can spare the length: its hold follows',
+      inProduction(3, ['A', 600], ['B', 300], ['C', 600]),
+      { lengthCm: 250 },
+      ['lot 2 × 610', 'lot:partial:extra 1 × 360'],
+      ['A active 0 lot:0 → 4.7', 'B active 0 lot:partial:extra:0 → 54.7', 'C active 0 lot:1 → 4.7'],
+    ],
+    [
+      'the last bar stays its lot',
+      inProduction(1, ['A', 300]),
+      { lengthCm: 250 },
+      ['lot 1 × 360'],
+      ['A active 0 lot:0 → 54.7'],
+    ],
+    [
+      'else the newest hold gives way',
+      inProduction(2, ['A', 600], ['B', 500]),
+      { lengthCm: 250 },
+      ['lot 1 × 610', 'lot:partial:extra 1 × 360'],
+      ['A active 0 lot:0 → 4.7', 'B shortage 1'],
+    ],
+    ['also on the last bar', inProduction(1, ['A', 600]), { lengthCm: 610 }, [], ['A shortage 1']],
+    [
+      'whole bars: the free one, then the newest hold',
+      inProduction(3, ['A', 600], ['B', 600]),
+      { quantity: 2 },
+      ['lot 1 × 610'],
+      ['A active 0 lot:0 → 4.7', 'B shortage 1'],
+    ],
+  ])('%s', (_, state, changes, lots, holds) => {
+    const adjusted = applyProductionAdjustment(state, extra(changes));
+    expect(lotsOf(adjusted)).toEqual(lots);
+    expect(holdsOf(adjusted)).toEqual(holds);
+  });
+});
+
+test('material that comes back is a lot again', () => {
+  const returned = {
+    ...lot,
+    id: 'back',
+    kind: 'remnant',
+    quantity: 2,
+    lengthCm: 90,
+    location: 'Producción',
+    note: '',
+  } as const;
+  const adjustment: ProductionAdjustment = {
+    kind: 'return_to_stock',
+    workOrderId: 'work-order:P',
+    lot: { ...returned, createdAt: '', updatedAt: '' },
+    note: 'Sobró',
+    movementId: 'return',
+  };
+  const state = applyProductionAdjustment(inProduction(1), adjustment, at(8));
+  expect(state.lots.at(-1)).toMatchObject({ id: 'back', note: 'Sobró', createdAt: at(8), sourceMovementId: 'return' });
+  expect(state.movements.at(-1)).toMatchObject({ type: 'production_return', quantity: 2, lengthCm: 90 });
+  expect(() => applyProductionAdjustment(state, adjustment)).toThrow('El lote devuelto ya existe.');
+});
+
+test.each<[Partial<Extra>, string]>([
+  [{ note: ' ' }, 'La nota del ajuste es obligatoria.'],
+  [{ workOrderId: '' }, 'La orden de trabajo no existe.'],
+  [{ workOrderId: 'work-order:A' }, 'Sólo se ajusta material en una orden en producción.'],
+  [{ quantity: 0 }, 'La cantidad del ajuste debe ser mayor que cero.'],
+  [{ materialId: 'other' }, 'El lote seleccionado no corresponde al material.'],
+  [{ quantity: 3 }, 'La cantidad supera la existencia del lote.'],
+  [{ lengthCm: 611 }, 'La longitud supera la existencia del rollo.'],
+])('%j is refused', (changes, message) => {
+  expect(() => applyProductionAdjustment(inProduction(2, ['A', 100]), extra(changes))).toThrow(message);
+});
