@@ -13,7 +13,7 @@ test('unusable fields are left out', () => {
   const usable = { precioClaro: 0, porcentajeIva: 100, logoUri: '' };
   expect(cleanImportedSettings(usable, isOwnFile)).toEqual(usable);
   const unusable = {
-    precioClaro: '300',
+    precioClaro: 'x',
     precioTintex: -1,
     precioFiltrasol: Infinity,
     porcentajeUtilidad: 100,
@@ -30,7 +30,7 @@ test('unusable fields are left out', () => {
 
 test('a bad price becomes "not set"; where 0 would mean free, it is left out', () => {
   const imported = {
-    preciosDuelaSencilla: { blanco: '600', natural: 620 },
+    preciosDuelaSencilla: { blanco: 'x', natural: 620 },
     perfilesSerie80: { Traslape: { blanco: -5, natural: 90 } },
     herrajesBano: [{ nombre: 'Pijas', cantidadBase: null, precioDefault: 'x' }, 3],
     preciosVidrio: { claro: { 6: 'x', 8: 400 } },
@@ -40,10 +40,26 @@ test('a bad price becomes "not set"; where 0 would mean free, it is left out', (
     ],
   };
   expect(cleanImportedSettings(imported, isOwnFile)).toEqual({
-    preciosDuelaSencilla: { blanco: 0, natural: 620 },
+    preciosDuelaSencilla: { natural: 620 },
     perfilesSerie80: { Traslape: { blanco: 0, natural: 90 } },
     herrajesBano: [{ nombre: 'Pijas', cantidadBase: 0, precioDefault: 0 }],
     preciosVidrio: { claro: { 8: 400 } },
     laminadoCombos: [{ id: 'lam3', capas: [3, 3, 3], precio: 500 }],
   });
+});
+
+test('numbers are read where they stand as text, and names stay as they are', () => {
+  const hardware = { nombre: '12', cantidadBase: 2, precioDefault: 90.5 };
+  const settings = {
+    precioClaro: 450,
+    pdfNombreEmpresa: '1910',
+    preciosDuelaSencilla: { blanco: 700 },
+    perfilesSerie80: { Traslape: { blanco: 90 } },
+    herrajesBano: [hardware],
+    laminadoCombos: [{ id: '3', capas: [3, 3], precio: 500 }],
+  };
+  const asText = JSON.parse(JSON.stringify(settings), (_field, value) =>
+    typeof value === 'number' ? `${value}` : value,
+  );
+  expect(cleanImportedSettings(asText, isOwnFile)).toEqual(settings);
 });

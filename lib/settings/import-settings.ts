@@ -1,4 +1,4 @@
-import { amountOrZero, isAmount } from '@/lib/records/amount';
+import { amountOrZero, isAmount, numberInText } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
 import { recordOf } from '@/lib/records/record-of';
 import { DEFAULT_SETTINGS } from './defaults';
@@ -17,10 +17,10 @@ const REPAIRS = new Map<string, (value: unknown) => unknown>(
   Object.entries({
     ...recordOf(PROFILE_PRICE_TABLE_KEYS, () => repairPriceTable),
     ...recordOf(HARDWARE_CATALOG_KEYS, () => repairHardware),
-    preciosDuelaSencilla: repairPrices,
-    preciosDuelaDobleVista: repairPrices,
-    doorAccessoryPrices: repairPriceTable,
-    preciosVidrio: repairGlassPrices,
+    preciosDuelaSencilla: usablePrices,
+    preciosDuelaDobleVista: usablePrices,
+    doorAccessoryPrices: usablePriceTable,
+    preciosVidrio: usablePriceTable,
     laminadoCombos: repairLaminatedCombos,
   }),
 );
@@ -33,9 +33,21 @@ export function cleanImportedSettings(value: unknown, isOwnFile: (uri: string) =
   const fields = Object.entries(isRecord(value) ? value : {});
   return Object.fromEntries(
     fields
+      .map(([field, content]) => [field, EXPECTED_KINDS.has(field) ? readNumbers(content, field) : content] as const)
       .filter(([field, content]) => isUsable(field, content, isOwnFile))
       .map(([field, content]) => [field, REPAIRS.get(field)?.(content) ?? content]),
   );
+}
+
+/** Names and the texts of the papers, which may look like numbers: a company can be called "1910". */
+const TEXT_FIELD = /^(id|name|nombre|claveTecnica|pdf\w+)$/;
+
+/** Files made by hand or by a spreadsheet hold numbers as text, at any depth. */
+function readNumbers(value: unknown, field = ''): unknown {
+  if (TEXT_FIELD.test(field)) return value;
+  if (Array.isArray(value)) return value.map((entry) => readNumbers(entry));
+  if (!isRecord(value)) return numberInText(value);
+  return Object.fromEntries(Object.entries(value).map(([name, entry]) => [name, readNumbers(entry, name)]));
 }
 
 function isUsable(field: string, value: unknown, isOwnFile: (uri: string) => boolean): boolean {
@@ -71,11 +83,13 @@ function repairHardware(items: unknown) {
   }));
 }
 
-/** Here 0 is a price, so a bad one is left out: the glass then costs what its type costs. */
-function repairGlassPrices(table: unknown) {
-  return mapFields(table, (prices) =>
-    Object.fromEntries(Object.entries(isRecord(prices) ? prices : {}).filter(([, price]) => isAmount(price))),
-  );
+/** Here 0 is a price, so a bad one is left out and the standard price holds: planks would be free. */
+function usablePrices(prices: unknown) {
+  return Object.fromEntries(Object.entries(isRecord(prices) ? prices : {}).filter(([, price]) => isAmount(price)));
+}
+
+function usablePriceTable(table: unknown) {
+  return mapFields(table, usablePrices);
 }
 
 function repairLaminatedCombos(combos: unknown) {
