@@ -27,7 +27,7 @@ export function beginEditingSavedPieceState(state: QuoteState, pieceId: string, 
 }
 
 /** All choices of a stored piece. Where an older one is silent, what the app did when it was stored holds. */
-function optionsOfPiece(
+export function optionsOfPiece(
   { pieza, costoMosquitero }: SavedPieceData,
   state: Pick<QuoteState, 'lineCategory' | 'colorAluminio'>,
 ): PieceBasics & PieceOptions {

@@ -3,6 +3,7 @@ import { createDefaultQuoteState } from './default-state';
 import { beginEditingSavedPieceState } from './edit-piece';
 import type { QuoteEditing, QuoteState, SavedPieceData } from './types';
 import { unitPieces } from './unit-pieces';
+import { storedUnitPieces } from './unit-snapshot';
 
 /** Reopens a saved quotation on its first piece. */
 export function beginEditingQuotationState(quotation: Quotation, mode: string): QuoteState {
@@ -67,9 +68,11 @@ export function quoteEditingOf(quotation: Quotation, mode: string): QuoteEditing
 function piecesOf(quotation: Quotation): SavedPieceData[] {
   const { colorAluminio, openingId, openingReference } = quotation;
   const units = unitPieces(quotation);
+  const shares = storedUnitPieces(quotation) ? {} : { hasSharedCosts: true as const };
   const opening = openingId && !units.some(({ pieza }) => pieza.openingId) ? { openingId, openingReference } : {};
   return units.map((unit, index) => ({
     ...unit,
+    ...shares,
     pieza: {
       ...unit.pieza,
       ...(index === 0 && opening),

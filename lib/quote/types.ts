@@ -129,6 +129,8 @@ export interface QuotePiece extends PieceBasics, Stored<PieceOptions> {
 export interface SavedPieceData {
   /** Only `PieceLineData` has it, so that nobody multiplies twice. */
   allUnits?: never;
+  /** Set while a quotation is open that was saved without calculations: costs and prices are equal shares of its sums. */
+  hasSharedCosts?: true;
   pieza: QuotePiece;
   cortes: CutLine[];
   herrajes: HardwareLine[];

@@ -26,15 +26,22 @@ export function buildCurrentPieceData(
     cortes: calculation.cortes,
     // The builder's lines bring their own hardware.
     herrajes: customBundle ? calculation.customHardware : pieceHardware,
+    ...costsOfUnit(calculation),
+  };
+}
+
+/** Costs, prices and panes of ONE unit, as a saved piece holds them. */
+export function costsOfUnit(calculation: PieceCalculation): Omit<SavedPieceData, 'pieza' | 'cortes' | 'herrajes'> {
+  return {
     costoAluminio: calculation.costoAluminio,
     costoVidrio: calculation.costoVidrioPlastico,
     costoPanelRelleno: calculation.costoPanelRelleno,
     ...plankCosts(calculation),
-    panelFillAreas,
+    panelFillAreas: calculation.panelFillAreas,
     costoHerrajes: calculation.costoHerr,
-    ...(!customBundle && { costoAccesoriosPuerta: calculation.costoAccesoriosPuerta }),
+    ...(!calculation.customBundle && { costoAccesoriosPuerta: calculation.costoAccesoriosPuerta }),
     costoColorExtra: calculation.costoColorExtra,
-    costoMosquitero: state.mosquiteroCantidad > 0 ? calculation.costoMosquitero : 0,
+    costoMosquitero: calculation.costoMosquitero,
     costoTotal: calculation.costoTotal,
     precioRecomendado: calculation.precioRecomendado,
     precioMinimo: calculation.precioMinimo,

@@ -74,13 +74,17 @@ function papersOf(quotation: Quotation): string[] {
   return [buildHtml(document), buildContractHtml(document), buildAlumineroHtml(order)].map(textsOf);
 }
 
-test('a saved quotation prints and reopens with the figures that the summary showed', () => {
+function quotationOf(pieces: Partial<QuoteState>[], terms?: Partial<CommercialTerms>) {
   let state = createDefaultQuoteState();
-  for (const [index, piece] of PIECES.entries()) {
+  for (const [index, piece] of pieces.entries()) {
     if (index > 0) state = prepareNextPieceState(state, summaryOf(state).currentPieceData);
     state = { ...state, ...piece };
   }
-  const { document, quotation } = summaryOf(state, {
+  return summaryOf(state, terms);
+}
+
+test('a saved quotation prints and reopens with the figures that the summary showed', () => {
+  const { document, quotation } = quotationOf(PIECES, {
     summaryIvaActivo: true,
     discountText: '7.5',
     otherExpensesText: '1234.56',
@@ -90,5 +94,19 @@ test('a saved quotation prints and reopens with the figures that the summary sho
   for (const { id } of quotation.piezas) {
     const reopened = summaryOf(beginEditingQuotationPieceState(quotation, 'edit', id));
     expect(papersOf(reopened.quotation)).toEqual(papers);
+  }
+});
+
+// Their costs were shared out equally: a small window cost as much as a large one, the finish and the nets nothing.
+test('a quotation that was saved without calculations keeps its total when one of its pieces is reopened', () => {
+  const nets = { cantidad: 2, mosquiteroCantidad: 1, colorAluminio: 'nogal' };
+  const bath = { producto: 'cancel_bano', ancho: 130, alto: 180, panelFillType: 'plastico' } as const;
+  const pieces = [PIECES[0] ?? {}, { ancho: 200, alto: 150 }, { ancho: 60, alto: 60, ...nets }, bath];
+  const { quotation, quoteTotals } = quotationOf(pieces);
+  const older = { ...quotation, calculationSnapshot: undefined };
+  for (const { id } of older.piezas) {
+    const reopened = summaryOf(beginEditingQuotationPieceState(older, 'edit', id));
+    expect(reopened.quoteTotals.total).toBe(quoteTotals.total);
+    expect(reopened.quotation.preciosPorPieza).toEqual(quotation.preciosPorPieza);
   }
 });

@@ -4,11 +4,12 @@ import { profileOptimizationInsights } from '@/lib/engine/bars/piece-insights';
 import type { LoadedCustomLine } from '@/lib/engine/piece-types';
 import type { HardwareLine } from '@/lib/engine/types';
 import { piecesInOrder } from '@/lib/quote/pieces';
-import type { QuoteState } from '@/lib/quote/types';
+import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { rememberLast } from '@/lib/records/remember-last';
 import type { AppSettings } from '@/lib/settings/types';
 import { linePriceById, totalsOfQuotation } from './commercial-terms';
 import { buildCurrentPieceData, currentPieceId } from './current-piece-data';
+import { withOwnCosts } from './older-piece';
 import { pieceFigures } from './piece-figures';
 import { hardwareOfPiece } from './piece-hardware';
 import { rollUpPieces } from './roll-up';
@@ -24,6 +25,9 @@ interface SummaryInput extends LoadedCustomLine {
 export function createSummaryFigures(now: () => Date) {
   const hardwareOf = rememberLast(hardwareOfPiece);
   const stateOfPieces = keepWhilePiecesAreSame();
+  const savedPiecesOf = rememberLast((savedPieces: SavedPieceData[], settings: AppSettings) =>
+    savedPieces.map((unit) => withOwnCosts(unit, settings)),
+  );
   const piecesOf = rememberLast(
     (
       state: QuoteState,
@@ -43,7 +47,8 @@ export function createSummaryFigures(now: () => Date) {
         capturedAt: now().toISOString(),
       });
       const currentPieceData = buildCurrentPieceData(state, calculation, hardware);
-      const logicalPieces = piecesInOrder(state, currentPieceData);
+      const savedPieces = savedPiecesOf(state.savedPieces, settings);
+      const logicalPieces = piecesInOrder({ ...state, savedPieces }, currentPieceData);
       const rollUp = rollUpPieces(logicalPieces, state.colorAluminio, settings);
       return {
         ...pieceFigures(rollUp.rolledUpPieces, pieceId),
