@@ -72,6 +72,12 @@ describe('the pieces of the quotation', () => {
     expect(quote.state.hojas).toBe(1);
   });
 
+  test('an older bath enclosure, which does not name its fill, keeps its plastic', () => {
+    const quote = startQuote({ savedPieces: [sampleUnit({ producto: 'cancel_bano' })] });
+    quote.beginEditingSavedPiece('1', sampleUnit({ id: '2' }));
+    expect(quote.state.panelFillType).toBe('plastico');
+  });
+
   test('a piece that is removed before the edited one moves it up', () => {
     const quote = threePieces();
     quote.beginEditingSavedPiece('3', sampleUnit({ id: '4' }));

@@ -65,7 +65,7 @@ export function optionsOfPiece(
     laminadoConfig: pieza.laminadoConfig ?? null,
     insulado: pieza.insulado,
     insulatedGlassConfig: pieza.insulatedGlassConfig ?? null,
-    panelFillType: pieza.panelFillType ?? 'vidrio',
+    panelFillType: pieza.panelFillType ?? (pieza.producto === 'cancel_bano' ? 'plastico' : 'vidrio'),
     panelFillColor: pieza.panelFillColor ?? 'blanco',
     panelFillChargeMethod: pieza.panelFillChargeMethod ?? 'linear',
 
