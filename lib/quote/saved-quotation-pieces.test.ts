@@ -34,7 +34,7 @@ test('calculations of the whole line, as older quotations hold them, become thos
   const quotation = sampleQuotation({ piezas: [line.pieza], calculationSnapshot: [line] });
   expect(updateQuotationPieceQuantity(quotation, '1', 1)).toMatchObject({
     cortesPorPieza: [[{ cantidad: 0.5 }]],
-    panelFillAreas: [{ cantidad: 0.25 }],
+    panelFillAreas: [{ cantidad: 1 }],
     costoTotal: 250,
     precioBase: 500,
   });

@@ -42,8 +42,8 @@ export function normalizeCalculationSnapshot(stored: StoredCalculationSnapshot):
   const units = clampEqualPieces(snapshot.pieza.cantidad);
   const ofOneUnit = (value: number | undefined) => (Number.isFinite(value) ? Number(value) / units : 0);
   for (const line of [...snapshot.cortes, ...snapshot.herrajes]) line.cantidad = ofOneUnit(line.cantidad);
-  // An area that doesn't say how often it comes is there once.
-  for (const area of snapshot.panelFillAreas ?? []) area.cantidad = (area.cantidad ?? 1) / units;
+  // An area that doesn't say how often it comes is there once in every unit.
+  for (const area of snapshot.panelFillAreas ?? []) area.cantidad = (area.cantidad ?? units) / units;
   for (const field of MONEY) snapshot[field] = ofOneUnit(snapshot[field]);
   for (const field of OPTIONAL_MONEY) if (field in snapshot) snapshot[field] = ofOneUnit(snapshot[field]);
   return snapshot;
