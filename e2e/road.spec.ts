@@ -28,9 +28,14 @@ test('a window goes from its client to a saved quotation and its PDF', async ({ 
   const text = await textOfSharedPaper(page);
   for (const words of ['Herrería Robles', 'Ventana Corrediza', price]) expect(text).toContain(words);
 
+  // What is saved as it stands is left without a question, and not saved a second time.
+  const tax = page.getByRole('switch', { name: /^IVA/ });
+  await tax.click();
   await button(page, 'Escritorio').click();
-  await button(page, 'Salir sin guardar').click();
-  await expect(page.getByText('Herrería Robles').filter({ visible: true })).toBeVisible();
+  await button(page, 'Seguir aquí').click();
+  await tax.click();
+  await button(page, 'Escritorio').click();
+  await expect(page.getByText('Herrería Robles').filter({ visible: true })).toHaveCount(1);
 });
 
 test('the pieces of a quotation keep their places while they are added, edited, copied and removed', async ({

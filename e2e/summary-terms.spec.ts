@@ -46,8 +46,8 @@ test('expenses, concepts, discount and notes reach the price and the PDF', async
   await button(page, 'Guardar partidas').click();
   await expect(page.getByText('Retiro de la ventana anterior · Flete sin costo')).toBeVisible();
 
-  await field(page, 'Porcentaje del descuento').fill('10');
-  await expect.poll(() => finalPrice(page)).toBeCloseTo((price + 1500 + 850) * 0.9, 1);
+  await field(page, 'Porcentaje del descuento').fill('12,5');
+  await expect.poll(() => finalPrice(page)).toBeCloseTo((price + 1500 + 850) * 0.875, 1);
 
   await button(page, 'Editar notas para el cliente').click();
   await field(page, 'Notas').fill('Entrega en tres semanas');

@@ -35,9 +35,9 @@ export default function SummaryScreen() {
   const { t } = useLocalization();
   const summary = useSummary();
   const documents = useDocuments(summary);
-  const handleSave = useSave(summary);
+  const { handleSave, isSaved } = useSave(summary);
   const actions = usePieceActions(summary);
-  const handleSafeExit = useLeaveDialog(() => void handleSave(true));
+  const handleSafeExit = useLeaveDialog({ save: () => void handleSave(true), isSaved });
   useBackButton(() => {
     handleSafeExit();
     return true;

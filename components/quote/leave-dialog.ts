@@ -5,8 +5,13 @@ import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import type { AlertButton } from '@/lib/platform/alert/types';
 
-/** Asks before a quotation is left that holds pieces. With `save` it can also be stored first. */
-export function useLeaveDialog(save?: () => void): () => void {
+interface Saving {
+  save: () => void;
+  isSaved: () => boolean;
+}
+
+/** Asks before a quotation is left that holds pieces, unless it is saved already. With `saving` it can be stored first. */
+export function useLeaveDialog(saving?: Saving): () => void {
   const router = useRouter();
   const { reset } = useQuote();
   useLocalization();
@@ -16,11 +21,12 @@ export function useLeaveDialog(save?: () => void): () => void {
     router.dismissTo('/');
   };
   return () => {
+    if (saving?.isSaved()) return leave();
     const buttons: AlertButton[] = [
       { text: uiText('Seguir aquí'), style: 'cancel' },
       { text: uiText('Salir sin guardar'), style: 'destructive', onPress: leave },
     ];
-    if (save) buttons.push({ text: uiText('Guardar y salir'), onPress: save });
+    if (saving) buttons.push({ text: uiText('Guardar y salir'), onPress: saving.save });
     alerts.show(
       uiText('Salir de la cotización'),
       uiText(

@@ -1,6 +1,8 @@
 import { useRouter } from 'expo-router';
+import { useRef } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
+import type { Quotation } from '@/lib/history/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
@@ -8,24 +10,35 @@ import { buildQuotation } from '@/lib/summary/quotation-record';
 import { useOneAtATime } from './use-one-at-a-time';
 import type { Summary } from './use-summary';
 
-/** Saves the quotation into the history. After `leaves`, and for the openings of a project, the summary closes. */
-export function useSave(summary: Summary): (leaves: boolean) => Promise<void> {
+interface Save {
+  /** Into the history. After `leaves`, and for the openings of a project, the summary closes. */
+  handleSave: (leaves: boolean) => Promise<void>;
+  /** Whether the history holds the quotation as it stands: saved once more on leaving, it would count double. */
+  isSaved: () => boolean;
+}
+
+export function useSave(summary: Summary): Save {
   const router = useRouter();
   const { reset, keepSavedTerms } = useQuote();
   const { addQuotation, updateQuotation } = useApp();
   const oneAtATime = useOneAtATime();
+  const lastSave = useRef<{ now: Date; record: string } | null>(null);
+
+  const quotationAt = (now: Date): Quotation =>
+    buildQuotation({
+      state: summary.state,
+      settings: summary.settings,
+      pieces: summary.logicalPieces,
+      document: summary.buildPdfData(),
+      totals: summary.quoteTotals,
+      now,
+    });
 
   const save = async (leaves: boolean) => {
     if (!summary.ensureCustomCalculation()) return;
-    const { state, settings, logicalPieces, quoteTotals } = summary;
-    const quotation = buildQuotation({
-      state,
-      settings,
-      pieces: logicalPieces,
-      document: summary.buildPdfData(),
-      totals: quoteTotals,
-      now: clock.now(),
-    });
+    const { state } = summary;
+    const now = clock.now();
+    const quotation = quotationAt(now);
     const isUpdate = Boolean(state.quoteEditing?.sourceQuotationId);
     try {
       await (isUpdate ? updateQuotation(quotation) : addQuotation(quotation));
@@ -33,6 +46,7 @@ export function useSave(summary: Summary): (leaves: boolean) => Promise<void> {
       alerts.show(uiText('No se pudo guardar'), uiText(error instanceof Error ? error.message : String(error)));
       return;
     }
+    lastSave.current = { now, record: JSON.stringify(quotation) };
 
     const savedTitle = isUpdate ? uiText('Cotización actualizada') : uiText('Cotización guardada');
     const openings = quotation.openingReferences?.length ?? 0;
@@ -53,5 +67,9 @@ export function useSave(summary: Summary): (leaves: boolean) => Promise<void> {
       alerts.show(uiText('Guardado'), uiText('Cotización guardada correctamente. Puedes verla en el Historial.'));
     }
   };
-  return (leaves) => oneAtATime(() => save(leaves));
+  return {
+    handleSave: (leaves) => oneAtATime(() => save(leaves)),
+    isSaved: () =>
+      lastSave.current !== null && JSON.stringify(quotationAt(lastSave.current.now)) === lastSave.current.record,
+  };
 }
