@@ -1,16 +1,34 @@
+import { useRouter } from 'expo-router';
+import { CostReferencePrivacyManager } from '@/components/cost-reference/cost-reference-privacy-manager';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { ConfigurationBackup } from '@/components/settings/backup/configuration-backup';
+import { LinkRow } from '@/components/settings/link-row';
 import { SaveButton } from '@/components/settings/save-button';
 import { SettingsDraftProvider } from '@/components/settings/settings-draft';
+import { SettingsLinks } from '@/components/settings/settings-links';
 import { SettingsSections } from '@/components/settings/settings-sections';
+import { TaxCard } from '@/components/settings/tax-card';
 import { ScrollPage } from '@/components/ui/scroll-page';
+import { uiText } from '@/lib/localization/ui-text';
 
 export default function SettingsScreen() {
   const { t } = useLocalization();
+  const router = useRouter();
   return (
     <SettingsDraftProvider>
-      <ScrollPage title={t('common.settings')}>
+      <ScrollPage title={t('common.settings')} pinned={<SettingsLinks />}>
         <SettingsSections />
+        <TaxCard />
+        <LinkRow
+          icon="tune"
+          title={uiText('Configuración Profesional')}
+          description={uiText('Descuentos de corte por línea')}
+          trailingIcon="chevron-right"
+          onPress={() => router.push('/professional-settings')}
+        />
         <SaveButton />
+        <ConfigurationBackup />
+        <CostReferencePrivacyManager />
       </ScrollPage>
     </SettingsDraftProvider>
   );

@@ -17,7 +17,8 @@ test('texts and files survive a restart, each under its own name', async ({ page
     await fileStore.writeText(fileUri(folder, 'Torre #5'), 'cinco ñ');
     await fileStore.writeText(fileUri(folder, 'Torre #7'), 'siete');
     await fileStore.copy(fileUri(folder, 'Torre #7'), fileUri(folder, 'copia'));
-    await fileStore.copy(fileUri(folder, 'Torre #5'), fileUri(folder, 'copia'));
+    await fileStore.copy(fileUri(folder, 'Torre #5'), fileUri(folder, 'otra'));
+    await fileStore.move(fileUri(folder, 'otra'), fileUri(folder, 'copia'));
     return refused;
   });
   expect(refusal).toContain('No such folder');

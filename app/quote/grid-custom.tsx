@@ -2,7 +2,7 @@ import { useLocalization } from '@/components/providers/localization-provider';
 import { GridRulesCard } from '@/components/quote/custom-grid/grid-rules-card';
 import { GridTemplateCards } from '@/components/quote/custom-grid/grid-template-cards';
 import { useCustomGrid } from '@/components/quote/custom-grid/use-custom-grid';
-import { HeadedGroup } from '@/components/quote/headed-group';
+import { HeadedGroup } from '@/components/ui/headed-group';
 import { WizardPage } from '@/components/quote/wizard-page';
 import { ContinueButton } from '@/components/ui/continue-button';
 import { LoadingState } from '@/components/ui/loading-state';

@@ -2,7 +2,7 @@ import { useLocalization } from '@/components/providers/localization-provider';
 import { AppliedPrice } from '@/components/quote/glass/applied-price';
 import { GlassSection } from '@/components/quote/glass/glass-section';
 import { GridMaterialsBanner } from '@/components/quote/glass/grid-materials-banner';
-import { HeadedGroup } from '@/components/quote/headed-group';
+import { HeadedGroup } from '@/components/ui/headed-group';
 import { PanelTypeCards } from '@/components/quote/glass/panel-type-cards';
 import { PlankColors } from '@/components/quote/glass/plank-colors';
 import { useFillStep } from '@/components/quote/glass/use-fill-step';

@@ -5,6 +5,9 @@ import { uiText } from '@/lib/localization/ui-text';
 import type { DraftHardware } from '@/lib/settings/settings-draft';
 import { HardwareSection } from './hardware/hardware-section';
 import { LineCostsSection } from './line-costs-section';
+import { ConditionsSection } from './papers/conditions-section';
+import { LogoSection } from './papers/logo-section';
+import { GlassMatrixSection } from './prices/glass-matrix-section';
 import {
   ColoursSection,
   GlassProcessesSection,
@@ -13,6 +16,9 @@ import {
   PlanksSection,
   PlasticSheetsSection,
 } from './prices/price-sections';
+import { ProfileCategoriesSection } from './prices/profile-categories-section';
+import { LanguageAndUnitsSection } from './region/language-and-units';
+import { RegionAndCurrencySection } from './region/region-and-currency';
 
 export interface SettingsSection {
   id: string;
@@ -30,12 +36,27 @@ function hardware(id: string, catalog: DraftHardware, title: () => string): Sett
 /** In the order of the screen. Titles that name a product or a measure are the same in every language. */
 export const SETTINGS_SECTIONS: readonly SettingsSection[] = [
   {
+    id: 'international',
+    icon: 'translate',
+    title: (t) => t('settings.internationalTitle'),
+    accented: true,
+    Content: LanguageAndUnitsSection,
+  },
+  {
+    id: 'regional',
+    icon: 'public',
+    title: (t) => t('settings.regionCurrency'),
+    accented: true,
+    Content: RegionAndCurrencySection,
+  },
+  {
     id: 'utilidad',
     icon: 'trending-up',
     title: () => uiText('Porcentajes de Utilidad'),
     accented: true,
     Content: MarginsSection,
   },
+  { id: 'perfiles', icon: 'straighten', title: () => 'Perfiles de Aluminio', Content: ProfileCategoriesSection },
   {
     id: 'custom_lines',
     icon: 'view-in-ar',
@@ -48,6 +69,12 @@ export const SETTINGS_SECTIONS: readonly SettingsSection[] = [
     icon: 'grid-on',
     title: () => uiText('Precios de Vidrio (Procesos)'),
     Content: GlassProcessesSection,
+  },
+  {
+    id: 'vidrio_matriz',
+    icon: 'view-module',
+    title: () => uiText('Precios por Tono + Espesor'),
+    Content: GlassMatrixSection,
   },
   {
     id: 'duela_sencilla',
@@ -83,4 +110,12 @@ export const SETTINGS_SECTIONS: readonly SettingsSection[] = [
   hardware('herrajes_8500', 'herrajes8500', () => 'Herrajes: Serie 8500'),
   hardware('herrajes_serie50', 'herrajesSerie50', () => 'Herrajes: Zodedivu Serie 50'),
   hardware('herrajes_serie80', 'herrajesSerie80', () => 'Herrajes: Zodedivu Serie 80'),
+  { id: 'logo', icon: 'image', title: () => uiText('Logo de Empresa (PDF)'), Content: LogoSection },
+  {
+    id: 'condiciones',
+    icon: 'article',
+    title: () => uiText('Condiciones de Cotización (PDF)'),
+    accented: true,
+    Content: ConditionsSection,
+  },
 ];

@@ -2,7 +2,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { Icon, type IconName } from './icon';
 import { keyboardScrolling } from './keyboard-scrolling';
 import { PressArea } from './press-area';
-import { pressedState } from './pressed-state';
+import { checkedState, pressedState } from './pressed-state';
 import { useColors } from './use-colors';
 
 interface ChipProps {
@@ -17,6 +17,8 @@ interface ChipProps {
   icon?: IconName;
   /** The chosen chip is written and edged in this colour on a tint of it, instead of being filled. */
   ink?: string;
+  /** Spoken as one of several options of which exactly one holds. */
+  radio?: boolean;
   /** Its width and the space beside its text. */
   className?: string;
 }
@@ -30,6 +32,7 @@ export function Chip({
   swatch,
   icon,
   ink,
+  radio = false,
   className = 'px-4',
 }: ChipProps) {
   const colors = useColors();
@@ -38,7 +41,7 @@ export function Chip({
   return (
     <PressArea
       aria-label={spokenLabel}
-      {...pressedState(selected)}
+      {...(radio ? checkedState(selected) : pressedState(selected))}
       disabled={disabled}
       onPress={onPress}
       className={`min-h-12 min-w-12 max-w-full flex-row items-center justify-center gap-2 rounded-xl border py-2 disabled:opacity-50 ${filled ? 'border-primary bg-primary' : 'border-border bg-surface'} ${className}`}
@@ -64,8 +67,9 @@ export interface ChoicesProps<Value> {
   options: readonly ({ value: Value } & Pick<ChipProps, 'label' | 'spokenLabel' | 'swatch' | 'icon'>)[];
   value: Value | null | undefined;
   onChange: (value: Value) => unknown;
-  /** As that of a chip. */
+  /** As those of a chip. */
   ink?: string;
+  radio?: boolean;
 }
 
 /** One choice out of many short ones, on as many lines as they need. */
@@ -98,7 +102,7 @@ export function ChipRow<Value extends string | number>(choices: ChoicesProps<Val
 export function Segments<Value extends string | number>(choices: ChoicesProps<Value>) {
   return (
     <View
-      role="group"
+      role={choices.radio ? 'radiogroup' : 'group'}
       aria-label={choices.label}
       className="flex-row gap-1 rounded-2xl border border-border bg-surface p-1"
     >
@@ -114,12 +118,20 @@ interface EachChipProps<Value> extends ChoicesProps<Value> {
   classOf?: (selected: boolean) => string;
 }
 
-function EachChip<Value extends string | number>({ options, value, onChange, ink, classOf }: EachChipProps<Value>) {
+function EachChip<Value extends string | number>({
+  options,
+  value,
+  onChange,
+  ink,
+  radio,
+  classOf,
+}: EachChipProps<Value>) {
   return options.map(({ value: own, ...chip }) => (
     <Chip
       key={own}
       {...chip}
       ink={ink}
+      radio={radio}
       selected={own === value}
       onPress={() => onChange(own)}
       className={classOf?.(own === value)}

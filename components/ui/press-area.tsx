@@ -4,8 +4,8 @@ import { usePress } from './use-press';
 
 interface PressAreaProps extends Omit<PressableProps, 'onPress' | 'role'> {
   ref?: Ref<View>;
-  /** A link leads out of the app. */
-  role?: 'button' | 'link' | 'checkbox';
+  /** A link leads out of the app, a radio button is one of several options of which exactly one holds. */
+  role?: 'button' | 'link' | 'checkbox' | 'radio';
   onPress: () => unknown;
 }
 

@@ -1,9 +1,9 @@
-import { useRouter } from 'expo-router';
 import { Text, View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { Icon } from './icon';
 import { PressArea } from './press-area';
 import { useColors } from './use-colors';
+import { useGoBack } from './use-go-back';
 
 interface ScreenHeaderProps {
   title?: string;
@@ -33,17 +33,11 @@ export function ScreenHeader({ title, showBack = true, onBack }: ScreenHeaderPro
 }
 
 function BackButton({ onBack }: Pick<ScreenHeaderProps, 'onBack'>) {
-  const router = useRouter();
+  const goBack = useGoBack();
   const { t } = useLocalization();
   const colors = useColors();
-  // A screen opened by its address in the browser has nothing beneath it.
-  const goBack = () => {
-    if (onBack?.()) return;
-    if (router.canGoBack()) router.back();
-    else router.replace('/');
-  };
   return (
-    <PressArea aria-label={t('common.back')} onPress={goBack} className={SLOT}>
+    <PressArea aria-label={t('common.back')} onPress={() => onBack?.() || goBack()} className={SLOT}>
       <View
         className="h-[38px] w-[38px] items-center justify-center rounded-xl border"
         style={{ borderColor: `${colors.primary}35`, backgroundColor: `${colors.primary}14` }}

@@ -5,7 +5,7 @@ import { uiText } from '@/lib/localization/ui-text';
 import type { FillChoices } from '@/lib/quote-design/fill-choices';
 import { chooseThickness, chooseTone, type GlassChoices } from '@/lib/quote-design/glass-choices';
 import type { LaminatedChoices } from '@/lib/quote-design/laminated-choices';
-import { HeadedGroup } from '../headed-group';
+import { HeadedGroup } from '@/components/ui/headed-group';
 import { AppliedPrice } from './applied-price';
 import { GlassProcesses } from './glass-processes';
 import { GlassThicknesses } from './glass-thicknesses';

@@ -1,7 +1,7 @@
 import { OptionCard } from '@/components/ui/option-card';
 import type { BathConfig } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
-import { HeadedGroup } from '../headed-group';
+import { HeadedGroup } from '@/components/ui/headed-group';
 
 interface BathArrangementCardsProps {
   value: BathConfig;

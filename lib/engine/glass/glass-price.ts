@@ -32,8 +32,8 @@ export function getPrecioVidrioComercialM2(
   return roundTo(glass + processes + insulation, 2);
 }
 
-/** A stored price of 0 is a price; an imported text would be strung together with the prices of the processes. */
-function sheetPrice(type: GlassType, thicknessMm: number, settings: AppSettings): number {
+/** Without its processes. A stored price of 0 is a price; an imported text would be strung together with the prices of the processes. */
+export function sheetPrice(type: GlassType, thicknessMm: number, settings: AppSettings): number {
   const stored = settings.preciosVidrio?.[type]?.[thicknessMm];
   return typeof stored === 'number' ? stored : settings[BASE_PRICES[type] ?? 'precioClaro'];
 }

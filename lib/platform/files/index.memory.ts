@@ -1,7 +1,7 @@
 import { pathOf } from './path-of';
 import type { FileStore } from './types';
 
-type Operation = 'makeFolder' | 'copy' | 'readText' | 'writeText' | 'readBase64' | 'delete';
+type Operation = 'makeFolder' | 'copy' | 'move' | 'readText' | 'writeText' | 'readBase64' | 'delete';
 
 const documents = 'file:///documents/';
 const cache = 'file:///cache/';
@@ -44,6 +44,10 @@ export const fileStore = {
     return path !== null && (texts.has(path) || folders.has(path));
   },
   copy: async (from, to) => write('copy', to, read('copy', from)),
+  async move(from, to) {
+    write('move', to, read('move', from));
+    texts.delete(attempt('move', from));
+  },
   readText: async (uri) => read('readText', uri),
   writeText: async (uri, text) => write('writeText', uri, text),
   readBase64: async (uri) => Buffer.from(read('readBase64', uri)).toString('base64'),

@@ -8,6 +8,7 @@ export const fileStore = {
   makeFolder: (uri) => FileSystem.makeDirectoryAsync(uri, { intermediates: true }),
   exists: async (uri) => (await FileSystem.getInfoAsync(uri)).exists,
   copy: (from, to) => FileSystem.copyAsync({ from, to }),
+  move: (from, to) => FileSystem.moveAsync({ from, to }),
   readText: (uri) => FileSystem.readAsStringAsync(uri),
   writeText: (uri, text) => FileSystem.writeAsStringAsync(uri, text),
   readBase64: (uri) => FileSystem.readAsStringAsync(uri, { encoding: 'base64' }),

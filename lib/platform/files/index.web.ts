@@ -8,6 +8,10 @@ export const fileStore = {
   makeFolder: files.makeFolder,
   exists: files.entryExists,
   copy: async (from, to) => files.writeFile(to, await files.readFile(from)),
+  async move(from, to) {
+    await files.writeFile(to, await files.readFile(from));
+    await files.deleteEntry(from);
+  },
   readText: async (uri) => (await files.readFile(uri)).text(),
   writeText: files.writeFile,
   readBase64: async (uri) => toBase64(await files.readFile(uri)),

@@ -9,6 +9,8 @@ export interface FileStore {
   exists(uri: string): Promise<boolean>;
   /** Replaces a file that already stands at the target. */
   copy(from: string, to: string): Promise<void>;
+  /** In one step, also onto a file that already stands there: a full phone keeps the old one whole. */
+  move(from: string, to: string): Promise<void>;
   readText(uri: string): Promise<string>;
   writeText(uri: string, text: string): Promise<void>;
   readBase64(uri: string): Promise<string>;

@@ -4,7 +4,7 @@ import { AppText } from '@/components/ui/app-text';
 
 type HeadedGroupProps = PropsWithChildren<{ title: string; description?: string }>;
 
-/** One question of the step over its answers, where these are cards themselves. */
+/** One question of a page over its answers, where these are cards themselves. */
 export function HeadedGroup({ title, description, children }: HeadedGroupProps) {
   return (
     <View className="gap-2">

@@ -1,0 +1,68 @@
+import { useApp } from '@/components/providers/app-provider';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { useGoBack } from '@/components/ui/use-go-back';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { clock } from '@/lib/platform/clock';
+import { documentPicker } from '@/lib/platform/documents';
+import { fileStore } from '@/lib/platform/files';
+import { exportConfigJson } from '@/lib/settings/config-file';
+import { shareJsonFile } from '@/lib/storage/share-json-file';
+import { useSaveSettings } from '../use-save-settings';
+
+/** The workshop's configuration as a file, on its way to another device and back. */
+export function useConfigurationFile() {
+  const { importSettings } = useApp();
+  const { t } = useLocalization();
+  const save = useSaveSettings();
+  const goBack = useGoBack();
+
+  const handleExportConfig = async () => {
+    try {
+      // What was typed belongs in the file.
+      if (!(await save())) return;
+      const day = clock.now().toISOString().slice(0, 10);
+      const name = `tolvarinesca_config_${day}.json`;
+      if (!(await shareJsonFile(await exportConfigJson(), name, uiText('Exportar configuración')))) {
+        alerts.show(uiText('Error'), uiText('No se puede compartir en este dispositivo.'));
+      }
+    } catch (error) {
+      alerts.show(uiText('Error'), `${uiText('No se pudo exportar: ')}${reasonOf(error)}`);
+    }
+  };
+
+  const importText = async (text: string) => {
+    try {
+      const fieldsImported = await importSettings(text);
+      alerts.show(
+        uiText('Éxito'),
+        `${uiText('Se importaron ')}${fieldsImported}${uiText(' campos de configuración.')}\n${uiText('Reinicia la pantalla para ver los cambios.')}`,
+      );
+      goBack();
+    } catch (error) {
+      alerts.show(uiText('Error'), uiText(reasonOf(error)) || uiText('No se pudo importar.'));
+    }
+  };
+
+  const handleImportConfig = async () => {
+    try {
+      const file = await documentPicker.pick('application/json');
+      if (!file) return;
+      const text = await fileStore.readText(file.uri);
+      alerts.show(
+        uiText('Importar configuración'),
+        uiText('Esto reemplazará todos tus precios, datos del negocio y condiciones actuales. ¿Continuar?'),
+        [
+          { text: t('common.cancel'), style: 'cancel' },
+          { text: uiText('Importar'), style: 'destructive', onPress: () => void importText(text) },
+        ],
+      );
+    } catch (error) {
+      alerts.show(uiText('Error'), `${uiText('No se pudo importar: ')}${reasonOf(error)}`);
+    }
+  };
+
+  return { handleExportConfig, handleImportConfig };
+}
+
+const reasonOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));

@@ -1,0 +1,51 @@
+import { useRouter } from 'expo-router';
+import { View } from 'react-native';
+import { useKeyboardOpen } from '@/components/ui/use-keyboard-open';
+import { isGooglePlayDistribution } from '@/lib/account/distribution';
+import { requestAndroidWelcome } from '@/lib/guide/welcome';
+import { uiText } from '@/lib/localization/ui-text';
+import { LinkRow } from './link-row';
+
+/** They stay above the list, and give way to the keyboard, which would leave the list no room. */
+export function SettingsLinks() {
+  const router = useRouter();
+  if (useKeyboardOpen()) return null;
+  return (
+    <View className="gap-1.5">
+      <LinkRow
+        icon="menu-book"
+        title={uiText('Guía general de TOLVARINESCA ERP')}
+        description={
+          isGooglePlayDistribution()
+            ? uiText('Cotizaciones, materiales, producción y respaldos en este dispositivo.')
+            : uiText('Cotizaciones, materiales, producción, respaldos y la edición web.')
+        }
+        trailingIcon="chevron-right"
+        spokenLabel={uiText('Abrir guía general de TOLVARINESCA ERP')}
+        onPress={() => router.push('/erp-guide')}
+      />
+      <LinkRow
+        icon="menu-book"
+        title={uiText('Catálogos oficiales de líneas')}
+        description={uiText('Consulta la documentación externa de las series estándar.')}
+        trailingIcon="open-in-new"
+        spokenLabel={uiText('Abrir catálogos oficiales de líneas')}
+        onPress={() => router.push('/official-catalogs')}
+      />
+      <LinkRow
+        icon="account-circle"
+        title={uiText('Cuenta TOLVARINESCA')}
+        description={uiText('Vincula aquí tu cuenta de Google.')}
+        trailingIcon="chevron-right"
+        onPress={() => router.push('/account')}
+      />
+      <LinkRow
+        icon="replay"
+        title={uiText('Ver nuevamente la bienvenida')}
+        description={uiText('Útil para capacitar a personal nuevo en este equipo.')}
+        spokenLabel={uiText('Ver nuevamente la bienvenida de ERP')}
+        onPress={requestAndroidWelcome}
+      />
+    </View>
+  );
+}
