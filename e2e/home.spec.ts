@@ -7,12 +7,12 @@ test('the home screen leads to every area, and back', async ({ page }) => {
     ['Cotización rápida', 'Cotización rápida'],
     ['Historial', 'Historial de cotizaciones'],
     ['Órdenes de trabajo', 'Órdenes de trabajo'],
-    ['Configuración', 'Configuración General'],
+    ['Configuración', 'Configuración'],
   ] as const) {
     await page.getByRole('button', { name: button, exact: true }).click();
-    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
     await page.getByRole('button', { name: 'Atrás' }).click();
-    await expect(page.getByRole('heading', { name: title })).toBeHidden();
+    await expect(page.getByRole('heading', { name: title, exact: true })).toBeHidden();
   }
 });
 
