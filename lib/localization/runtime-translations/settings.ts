@@ -659,4 +659,26 @@ export const settingsTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans':
       '3.- 产品交付后，客户须付清本报价余款。否则将拆除已安装的门窗并另定交付日期，每 m2 加收 $1,000.00 墨西哥比索。',
   },
+  {
+    text: 'Categoría no encontrada',
+    en: 'Category not found',
+    'pt-BR': 'Categoria não encontrada',
+    hi: 'कैटेगरी नहीं मिली',
+    'zh-Hans': '未找到类别',
+  },
+  {
+    text: 'Precios por barra de',
+    en: 'Prices per bar of',
+    'pt-BR': 'Preços por barra de',
+    hi: 'प्रति बार कीमत, लंबाई',
+    'zh-Hans': '每根价格，长度',
+  },
+  {
+    text: '. Desliza horizontalmente para ver más colores.',
+    en: '. Swipe sideways to see more colours.',
+    'pt-BR': '. Deslize para o lado para ver mais cores.',
+    hi: '. और रंग देखने के लिए साइड में स्वाइप करें.',
+    'zh-Hans': '。左右滑动可查看更多颜色。',
+  },
+  { text: 'Acabado', en: 'Finish', 'pt-BR': 'Acabamento', hi: 'फ़िनिश', 'zh-Hans': '表面处理' },
 ];

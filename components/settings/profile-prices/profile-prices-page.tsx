@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { Button } from '@/components/ui/button';
+import { ChipRow } from '@/components/ui/choices';
+import { Notice } from '@/components/ui/notice';
+import { ScrollPage } from '@/components/ui/scroll-page';
+import { useFormats } from '@/components/ui/use-formats';
+import { uiText } from '@/lib/localization/ui-text';
+import type { ProfileCategory } from '@/lib/settings/profile-categories';
+import { finishesOf, profilesOf, sharesHorizontals } from '@/lib/settings/profile-price-entry';
+import { PriceSummary } from './price-summary';
+import { PriceTable } from './price-table';
+import { useProfilePrices } from './use-profile-prices';
+
+/** Short enough for a column, and the same in every language. */
+const FINISH_LABELS: Readonly<Record<string, string>> = {
+  blanco: 'Blanco',
+  natural: 'Natural',
+  duro_e: 'Duro E',
+  negro_brillante: 'Negro Bte.',
+  champagne: 'Champagne',
+  nogal: 'Nogal',
+  pino: 'Pino',
+  cerezo: 'Cerezo',
+};
+
+const BAR_CM = 610;
+
+export function ProfilePricesPage({ category }: { category: ProfileCategory }) {
+  const { t } = useLocalization();
+  const { measure } = useFormats();
+  const { stored, typed, type, save, regionalConfig } = useProfilePrices(category);
+  const profiles = profilesOf(category);
+  const [finishes] = useState(() =>
+    finishesOf(category).map((value) => ({ value, label: FINISH_LABELS[value] ?? value })),
+  );
+  const [finish, setFinish] = useState('blanco');
+  const shared = sharesHorizontals(category)
+    ? ' Los perfiles horizontales compartidos se actualizan también en la otra categoría.'
+    : '';
+  return (
+    <ScrollPage title={category.title} footer={<Button icon="save" label={t('common.save')} onPress={save} />}>
+      <Notice
+        text={`${uiText('Precios por barra de ')}${measure(BAR_CM)}${uiText('. Desliza horizontalmente para ver más colores.')}${shared}`}
+      />
+      <ChipRow label={uiText('Acabado')} options={finishes} value={finish} onChange={setFinish} />
+      <PriceTable
+        profiles={profiles}
+        finish={finish}
+        finishLabel={FINISH_LABELS[finish] ?? finish}
+        stored={stored}
+        typed={typed}
+        onType={type}
+      />
+      <PriceSummary
+        profiles={profiles}
+        finishes={finishes}
+        stored={stored}
+        typed={typed}
+        regionalConfig={regionalConfig}
+      />
+    </ScrollPage>
+  );
+}

@@ -1,0 +1,30 @@
+import { useCallback, useState } from 'react';
+import { useApp } from '@/components/providers/app-provider';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { alerts } from '@/lib/platform/alert';
+import type { ProfileCategory } from '@/lib/settings/profile-categories';
+import { withoutSavedPrices, withTypedPrices, type TypedPrices } from '@/lib/settings/profile-price-entry';
+
+/** The bar prices of one category while they are edited; the save button stores them. */
+export function useProfilePrices(category: ProfileCategory) {
+  const { settings, updateSettings } = useApp();
+  const { t } = useLocalization();
+  const [typed, setTyped] = useState<TypedPrices>({});
+
+  const type = useCallback(
+    (profile: string, finish: string, text: string) =>
+      setTyped((current) => ({ ...current, [profile]: { ...current[profile], [finish]: text } })),
+    [],
+  );
+
+  const save = async () => {
+    const stored = await updateSettings((latest) => withTypedPrices(latest, category, typed), {
+      tellEachFailure: true,
+    });
+    if (!stored) return;
+    setTyped((current) => withoutSavedPrices(current, typed));
+    alerts.show(t('settings.saved'), `Precios de ${category.title} actualizados correctamente.`);
+  };
+
+  return { stored: settings[category.field], typed, type, save, regionalConfig: settings.regionalConfig };
+}

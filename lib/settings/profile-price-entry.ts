@@ -1,0 +1,62 @@
+import { recordOf } from '@/lib/records/record-of';
+import { DEFAULT_SETTINGS } from './defaults';
+import type { ProfileCategory } from './profile-categories';
+import { HORIZONTAL_PROFILES_3PULG } from './profiles';
+import { parseNumberOrFallback } from './typed-number';
+import type { AppSettings, ProfilePriceTable, ProfilePriceTableKey } from './types';
+
+/** Profile name, then finish id, to the price as typed: only what was changed since the last save. */
+export type TypedPrices = Readonly<Record<string, Readonly<Record<string, string>>>>;
+
+/** The 3-inch line and the light swing door are cut from the same three horizontal bars. */
+const SHARES_HORIZONTALS_WITH: Partial<Record<ProfilePriceTableKey, ProfilePriceTableKey>> = {
+  perfilesAluminio3pulg: 'perfilesPuertaAbatible',
+  perfilesPuertaAbatible: 'perfilesAluminio3pulg',
+};
+
+export const sharesHorizontals = ({ field }: ProfileCategory): boolean => field in SHARES_HORIZONTALS_WITH;
+
+export const profilesOf = ({ field }: ProfileCategory): string[] => Object.keys(DEFAULT_SETTINGS[field]);
+
+/** The finishes in which the category's profiles are sold. */
+export const finishesOf = ({ field }: ProfileCategory): string[] =>
+  Object.keys(Object.values(DEFAULT_SETTINGS[field])[0] ?? {});
+
+/** The row of a profile as it will be saved. */
+export function pricesOf(
+  stored: Readonly<Record<string, number>> | undefined,
+  typed: Readonly<Record<string, string>> | undefined,
+  finishes: readonly string[],
+): Record<string, number> {
+  return recordOf(finishes, (finish) => {
+    const text = typed?.[finish];
+    return text === undefined ? (stored?.[finish] ?? 0) : parseNumberOrFallback(text, 0);
+  });
+}
+
+/** What saving a category changes: its own table, and the shared horizontals in the other one. */
+export function withTypedPrices(
+  latest: AppSettings,
+  category: ProfileCategory,
+  typed: TypedPrices,
+): Partial<AppSettings> {
+  const { field } = category;
+  const table = recordOf(profilesOf(category), (profile) =>
+    pricesOf(latest[field][profile], typed[profile], finishesOf(category)),
+  );
+  const sharer = SHARES_HORIZONTALS_WITH[field];
+  return { [field]: table, ...(sharer && { [sharer]: withHorizontalsOf(table, latest[sharer]) }) };
+}
+
+function withHorizontalsOf(table: ProfilePriceTable, other: ProfilePriceTable): ProfilePriceTable {
+  return { ...other, ...recordOf(HORIZONTAL_PROFILES_3PULG, (profile) => ({ ...other[profile], ...table[profile] })) };
+}
+
+/** What was typed again while the save was under way stays unsaved. */
+export function withoutSavedPrices(typed: TypedPrices, saved: TypedPrices): TypedPrices {
+  const unsaved = Object.entries(typed).map(([profile, row]) => [
+    profile,
+    Object.fromEntries(Object.entries(row).filter(([finish, text]) => text !== saved[profile]?.[finish])),
+  ]);
+  return Object.fromEntries(unsaved);
+}
