@@ -16,11 +16,12 @@ export const ANSWERED_DIALOGS = {
 
 /**
  * The same as Playwright's `storageState`, for the app at an address. It makes the whole database, as the app does: one
- * that exists with a table less stays so.
+ * that exists with a table less stays so. A dialog whose key is `leftOpen` still waits for its answer.
  */
-export function answeredStorage(origin) {
+export function answeredStorage(origin, leftOpen = '') {
   const table = (name, records) => ({ name, autoIncrement: false, indexes: [], records });
-  const texts = Object.entries(ANSWERED_DIALOGS).map(([key, value]) => ({ key, value }));
+  const answers = Object.entries(ANSWERED_DIALOGS).filter(([key]) => key !== leftOpen);
+  const texts = answers.map(([key, value]) => ({ key, value }));
   const database = { name: 'workshop', version: 1, stores: [table('texts', texts), table('files', [])] };
   return { cookies: [], origins: [{ origin, localStorage: [], indexedDB: [database] }] };
 }

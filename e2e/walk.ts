@@ -10,6 +10,7 @@ export const test = base.extend<{ server: TestServer }>({
     async ({ context }, use) => {
       const server = createTestServer();
       await context.route(`${settings.apiBaseUrl}/**`, (route) => answer(route, server));
+      await context.route('https://accounts.google.com/**', (route) => chooseGoogleAccount(route, server));
       await use(server);
     },
     { auto: true },
@@ -31,4 +32,14 @@ async function answer(route: Route, server: TestServer) {
   const body = Buffer.from(await response.arrayBuffer());
   const answered = { ...Object.fromEntries(response.headers), ...crossOrigin };
   return route.fulfill({ status: response.status, headers: answered, body });
+}
+
+/** Google's page, as the app needs it: a link for each account, which leads back with that account's token. */
+function chooseGoogleAccount(route: Route, server: TestServer) {
+  const asked = new URL(route.request().url()).searchParams;
+  const links = Object.entries(server.state.googleAccounts).map(([idToken, { name }]) => {
+    const answered = new URLSearchParams({ state: asked.get('state') ?? '', id_token: idToken });
+    return `<p><a href="${asked.get('redirect_uri')}#${answered}">${name}</a></p>`;
+  });
+  return route.fulfill({ contentType: 'text/html', body: links.join('') });
 }

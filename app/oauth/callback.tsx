@@ -1,6 +1,37 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
-import { uiText } from '@/lib/localization/ui-text';
+import { ActivityIndicator, View } from 'react-native';
+import { useOAuthCallback } from '@/components/account/use-oauth-callback';
+import { AppText } from '@/components/ui/app-text';
+import { ScreenContainer } from '@/components/ui/screen-container';
+import { useColors } from '@/components/ui/use-colors';
 
+/** Where a sign-in in the browser comes back into the app. In English, whatever the language. */
 export default function OAuthCallback() {
-  return <PlaceholderScreen title={() => uiText('Iniciar sesión')} />;
+  const phase = useOAuthCallback();
+  const colors = useColors();
+  return (
+    <ScreenContainer edges={['top', 'right', 'bottom', 'left']}>
+      <View role="status" className="flex-1 items-center justify-center gap-4 p-6">
+        {phase.name === 'processing' ? (
+          <>
+            <ActivityIndicator size="large" color={colors.primary} />
+            <AppText className="text-center">Completing authentication...</AppText>
+          </>
+        ) : null}
+        {phase.name === 'success' ? (
+          <>
+            <AppText className="text-center">Authentication successful!</AppText>
+            <AppText className="text-center">Redirecting...</AppText>
+          </>
+        ) : null}
+        {phase.name === 'error' ? (
+          <>
+            <AppText look="title" tone="error" role="heading" className="text-center">
+              Authentication failed
+            </AppText>
+            <AppText className="text-center">{phase.message}</AppText>
+          </>
+        ) : null}
+      </View>
+    </ScreenContainer>
+  );
 }

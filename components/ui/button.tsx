@@ -25,6 +25,8 @@ export interface ButtonProps {
   /** An icon behind the label, as the arrow of "Continuar". */
   trailingIcon?: IconName;
   disabled?: boolean;
+  /** A link leads out of the app. */
+  role?: 'button' | 'link';
   /** Spoken instead of the label. */
   spokenLabel?: string;
   testID?: string;
@@ -39,6 +41,7 @@ export function Button({
   icon,
   trailingIcon,
   disabled = false,
+  role = 'button',
   spokenLabel = label,
   testID,
   className = '',
@@ -50,7 +53,7 @@ export function Button({
   const color = filled ? '#FFFFFF' : colors[look.icon];
   return (
     <Pressable
-      role="button"
+      role={role}
       aria-label={spokenLabel}
       aria-busy={busy}
       testID={testID}

@@ -1,6 +1,7 @@
 import { googleSignIn } from '@/lib/platform/google-sign-in';
 import { createSignal } from '@/lib/records/signal';
 import { getMe, logout as endSessionOnServer } from './account-calls';
+import { accountUserOf } from './account-user';
 import {
   clearUserInfo,
   getSessionToken,
@@ -76,7 +77,7 @@ async function readAccount(show: (change: Partial<AccountState>) => void): Promi
   if ((await getSessionToken()) !== token) return;
   if ('error' in answer) return show({ user: lastSeen, error: answer.error });
   if (answer.user) {
-    const user = withKnownFields(answer.user);
+    const user = accountUserOf(answer.user);
     show({ user });
     await setUserInfo(user);
   } else {
@@ -84,10 +85,4 @@ async function readAccount(show: (change: Partial<AccountState>) => void): Promi
     await clearUserInfo();
     show({ user: null });
   }
-}
-
-/** What a session's answer holds beyond these is not kept on the device. */
-function withKnownFields(user: AccountUser): AccountUser {
-  const { id, openId, googleSubject, name, email, loginMethod, lastSignedIn } = user;
-  return { id, openId, googleSubject, name, email, loginMethod, lastSignedIn };
 }

@@ -53,7 +53,6 @@ export const shellTranslations: RuntimeTranslationEntry[] = [
     hi: 'कानूनी जानकारी',
     'zh-Hans': '法律信息',
   },
-  { text: 'Iniciar sesión', en: 'Sign in', 'pt-BR': 'Entrar', hi: 'साइन इन करें', 'zh-Hans': '登录' },
   { text: 'Inventario', en: 'Inventory', 'pt-BR': 'Estoque', hi: 'इन्वेंटरी', 'zh-Hans': '库存' },
   { text: 'Medidas', en: 'Measurements', 'pt-BR': 'Medidas', hi: 'माप', 'zh-Hans': '尺寸' },
   {

@@ -1,12 +1,9 @@
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
-import Constants from 'expo-constants';
+import { configured } from './config';
 import type { BuildInfo } from './types';
 
-const config = Constants.expoConfig;
-const installedCode = Number.parseInt(nativeBuildVersion ?? '', 10);
-
 export const buildInfo = {
-  version: nativeApplicationVersion ?? config?.version ?? null,
-  versionCode: Number.isNaN(installedCode) ? (config?.android?.versionCode ?? null) : installedCode,
-  extras: config?.extra ?? {},
+  ...configured,
+  version: nativeApplicationVersion ?? configured.version,
+  installedVersionCode: nativeBuildVersion,
 } satisfies BuildInfo;

@@ -1,8 +1,4 @@
-import Constants from 'expo-constants';
+import { configured } from './config';
 import type { BuildInfo } from './types';
 
-export const buildInfo = {
-  version: Constants.expoConfig?.version ?? null,
-  versionCode: null,
-  extras: Constants.expoConfig?.extra ?? {},
-} satisfies BuildInfo;
+export const buildInfo = { ...configured, installedVersionCode: null } satisfies BuildInfo;

@@ -1,3 +1,7 @@
 import type { Page } from './types';
 
-export const page = { address: (): URL | null => null, goTo() {}, replaceAddress() {} } satisfies Page;
+export const page = {
+  address: (): URL | null => null,
+  goTo(_address: string) {},
+  replaceAddress(_address: string) {},
+} satisfies Page;

@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+import { AppText } from '@/components/ui/app-text';
+import { Button } from '@/components/ui/button';
+import { TextField } from '@/components/ui/field';
+import { Icon } from '@/components/ui/icon';
+import { PressArea } from '@/components/ui/press-area';
+import { useColors } from '@/components/ui/use-colors';
+import { DELETION_CONFIRMATION_PHRASE } from '@/lib/account/deletion-draft';
+import { AccountNotice } from './account-notice';
+import { GoogleAccountButton } from './google-account-button';
+import type { AccountDeletion } from './use-account-deletion';
+
+/** Asks for the deletion of the whole account: what it does, what it doesn't, and two confirmations. */
+export function DeletionForm({ deletion }: { deletion: AccountDeletion }) {
+  const { status, draft, change, confirmed, request, identified } = deletion;
+  const mustIdentify = status.requiresRecentGoogleReauthentication === true;
+  return (
+    <>
+      <AccountNotice
+        danger
+        icon="warning"
+        title="Vas a eliminar tu Cuenta TOLVARINESCA completa"
+        text="Perderás el acceso ligado a esta cuenta en esta app, en la app de cotización independiente del mismo fabricante y en los demás productos vinculados."
+      />
+      <AccountNotice
+        title="Lo que esta acción no hace"
+        text="No borra las cotizaciones, fotografías, PDF ni configuraciones que sólo están guardadas en este teléfono."
+      />
+      {mustIdentify ? (
+        <AccountNotice
+          icon="verified-user"
+          title="Confirma nuevamente tu identidad"
+          text="Por seguridad, confirma ahora con la misma Cuenta Google. Una sesión que dejaste abierta no basta para solicitar una eliminación que afectará productos vinculados."
+        >
+          <GoogleAccountButton
+            mode="sign-in"
+            label="Confirmar con Google"
+            onComplete={identified}
+            onError={(error) => change({ error })}
+          />
+        </AccountNotice>
+      ) : null}
+      <ConsentRow understood={draft.understood} onChange={(understood) => change({ understood })} />
+      <TextField
+        label={`Para continuar, escribe: ${DELETION_CONFIRMATION_PHRASE}`}
+        aria-label="Frase de confirmación para eliminar Cuenta TOLVARINESCA"
+        placeholder={DELETION_CONFIRMATION_PHRASE}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        value={draft.phrase}
+        onChangeText={(phrase) => change({ phrase })}
+      />
+      <Button
+        kind="danger"
+        icon="delete-forever"
+        label="Solicitar eliminación global"
+        disabled={!confirmed || mustIdentify}
+        onPress={request}
+      />
+    </>
+  );
+}
+
+function ConsentRow({ understood, onChange }: { understood: boolean; onChange: (understood: boolean) => void }) {
+  const { primary, muted } = useColors();
+  return (
+    <PressArea
+      role="checkbox"
+      aria-checked={understood}
+      onPress={() => onChange(!understood)}
+      className={`min-h-14 flex-row items-center gap-3 rounded-2xl border bg-surface p-4 ${understood ? 'border-primary' : 'border-border'}`}
+    >
+      <Icon name={understood ? 'check-box' : 'check-box-outline-blank'} color={understood ? primary : muted} />
+      <View className="flex-1">
+        <AppText look="label">
+          Entiendo que esta solicitud afecta todos los productos vinculados a mi Cuenta TOLVARINESCA.
+        </AppText>
+      </View>
+    </PressArea>
+  );
+}

@@ -1,0 +1,62 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { rpc } from '@/components/providers/rpc';
+import { useAuth } from '@/components/providers/use-auth';
+import { draftFor, EMPTY_DELETION_DRAFT, isConfirmed } from '@/lib/account/deletion-draft';
+
+/** The deletion of the signed-in account: how far it has come, and what the user enters to ask for it. */
+export function useAccountDeletion() {
+  const { user, loading, refresh } = useAuth();
+  // Above what the account reads take off the screen: what is typed outlasts a confirmation with Google.
+  const [stored, setDraft] = useState(EMPTY_DELETION_DRAFT);
+  const draft = draftFor(user, stored);
+  if (draft !== stored) setDraft(draft);
+  const change = (entered: Partial<typeof draft>) => setDraft((present) => ({ ...present, ...entered }));
+
+  const { client } = rpc.useUtils();
+  // One answer for each account, or one would see the other's request.
+  const status = useQuery({
+    queryKey: ['globalDeletionStatus', user?.id],
+    queryFn: () => client.account.globalDeletionStatus.query(),
+    enabled: user !== null,
+    retry: 1,
+  });
+
+  /** Files or withdraws the request, then asks how it stands. */
+  const call = async (procedure: () => Promise<unknown>, done: Partial<typeof draft> = {}) => {
+    change({ error: '' });
+    try {
+      await procedure();
+      change(done);
+      await status.refetch();
+    } catch (error) {
+      change({ error: errorMessage(error) });
+    }
+  };
+
+  return {
+    loading,
+    signedIn: user !== null,
+    readingStatus: status.isLoading,
+    status: status.data ?? {},
+    draft,
+    change,
+    confirmed: isConfirmed(draft),
+    request: () =>
+      call(() => client.account.requestGlobalDeletion.mutate({ confirmationPhrase: draft.phrase }), {
+        phrase: '',
+        understood: false,
+      }),
+    cancel: () => call(() => client.account.cancelGlobalDeletion.mutate()),
+    identified: async () => {
+      change({ error: '' });
+      await refresh();
+      await status.refetch();
+    },
+  };
+}
+
+export type AccountDeletion = ReturnType<typeof useAccountDeletion>;
+
+const errorMessage = (error: unknown): string =>
+  (error instanceof Error && error.message) || 'No fue posible preparar la solicitud.';

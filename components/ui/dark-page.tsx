@@ -1,0 +1,56 @@
+import { useRouter } from 'expo-router';
+import type { PropsWithChildren } from 'react';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { DarkPalette } from '@/components/providers/dark-palette';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { AppText } from './app-text';
+import { IconButton } from './icon-button';
+import { keyboardScrolling } from './keyboard-scrolling';
+import { ScreenContainer } from './screen-container';
+
+type DarkPageProps = PropsWithChildren<{
+  /** A small line in capitals over the title. */
+  eyebrow: string;
+  title: string;
+}>;
+
+/** A whole screen that is dark in both themes: header and scrolling content. */
+export function DarkPage({ eyebrow, title, children }: DarkPageProps) {
+  return (
+    <DarkPalette>
+      <KeyboardAvoidingView behavior="padding" className="flex-1">
+        <ScreenContainer edges={['top', 'right', 'bottom', 'left']}>
+          <DarkHeader eyebrow={eyebrow} title={title} />
+          <ScrollView
+            {...keyboardScrolling}
+            showsVerticalScrollIndicator={false}
+            className="flex-1"
+            contentContainerClassName="grow gap-4 p-4"
+          >
+            {children}
+          </ScrollView>
+        </ScreenContainer>
+      </KeyboardAvoidingView>
+    </DarkPalette>
+  );
+}
+
+function DarkHeader({ eyebrow, title }: Omit<DarkPageProps, 'children'>) {
+  const router = useRouter();
+  const { t } = useLocalization();
+  // A screen opened by its address in the browser has nothing beneath it.
+  const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
+  return (
+    <View className="flex-row items-center gap-1 border-b border-border px-2 py-2">
+      <IconButton icon="arrow-back-ios-new" label={t('common.back')} onPress={goBack} />
+      <View className="flex-1">
+        <AppText look="caption" tone="primary" className="font-bold tracking-wider">
+          {eyebrow}
+        </AppText>
+        <AppText look="title" role="heading">
+          {title}
+        </AppText>
+      </View>
+    </View>
+  );
+}

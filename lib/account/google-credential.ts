@@ -1,0 +1,20 @@
+import { linkGoogleIdToken, signInWithGoogleIdToken } from './account-calls';
+import { setSessionToken, setUserInfo } from './session-store';
+import type { AccountSession } from './types';
+
+/** What the server is asked for: a session, or to add the Google identity to the account that is signed in. */
+export type GoogleMode = 'sign-in' | 'link';
+
+/** Exchanges Google's ID token for a session and stores it. A server that refuses leaves the old one. */
+export async function completeGoogleCredential(
+  mode: GoogleMode,
+  idToken: string,
+  onComplete?: () => Promise<void>,
+  nonce?: string,
+): Promise<AccountSession> {
+  const session = await (mode === 'link' ? linkGoogleIdToken : signInWithGoogleIdToken)(idToken, nonce);
+  await setSessionToken(session.sessionToken);
+  await setUserInfo(session.user);
+  await onComplete?.();
+  return session;
+}
