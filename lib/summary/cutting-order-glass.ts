@@ -45,6 +45,6 @@ const panesOfAreas = (piece: QuotePiece, areas: PanelFillArea[]): PaneToCut[] =>
 
 /** Nobody shall order glass by a size that still holds the profiles. */
 function paneName(piece: QuotePiece, area: PanelFillArea): string {
-  const name = uiText(area.label || 'Vidrio de sección');
+  const name = area.label ? uiText(area.label) : uiText('Vidrio de sección');
   return isOuterSize(piece, area) ? `${name} (${uiText('medida exterior')})` : name;
 }
