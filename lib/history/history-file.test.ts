@@ -90,6 +90,28 @@ test('only quotations are taken, each with all that the history counts on', asyn
   ]);
 });
 
+// The app would stand still each time the quotation is drawn or cut.
+test('damaged counts come in as what a piece may hold, and the cuts of a thousand older units as they are', async () => {
+  const cut = (cantidad: number) => ({ perfil: 'Riel', medida: 100, cantidad });
+  const grid = { intermediosH: 1e9, intermediosV: 2, hPerSection: [1, 1e9, 0] };
+  const piece = { id: '1', cantidad: 1000, hojas: 20_000, gridConfig: grid };
+  const older = { pieza: piece, cortes: [cut(40_000), cut(1e9)], herrajes: [] };
+  const file = { id: '1', piezas: [piece], cortesPorPieza: [[cut(4), cut(1e9)]], calculationSnapshot: [older] };
+  await importHistoryJson(JSON.stringify([file]));
+  const [{ piezas, cortesPorPieza, calculationSnapshot } = quotation('')] = await readHistory();
+  expect(piezas).toMatchObject([
+    { hojas: 20, cantidad: 1000, gridConfig: { intermediosH: 100, intermediosV: 2, hPerSection: [1, 100, 0] } },
+  ]);
+  expect(cortesPorPieza).toEqual([[cut(4), cut(1000)]]);
+  expect(calculationSnapshot?.[0]?.cortes).toEqual([cut(40_000), cut(1_000_000)]);
+});
+
+test('a calculation without its lists counts as missing', async () => {
+  const calculation = { pieza: { id: '1' }, cortes: {}, herrajes: [] };
+  await importHistoryJson(JSON.stringify([{ ...quotation('1'), calculationSnapshot: [calculation] }]));
+  expect((await readHistory())[0]).not.toHaveProperty('calculationSnapshot');
+});
+
 test.each(['null', '{"quotations":[]}', '{"app":"Otra","quotations":[]}'])('%s is no history', async (text) => {
   await expect(importHistoryJson(text)).rejects.toThrow('Formato de archivo no reconocido');
 });

@@ -3,6 +3,7 @@ import type { Quotation } from '@/lib/history/types';
 import { numberInText } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
 import type { Client } from '@/lib/quote/client';
+import { possibleCount, withPossibleQuantities } from './possible-counts';
 
 type Check = (value: unknown) => boolean;
 
@@ -17,6 +18,11 @@ const isOneOf =
   (value) =>
     texts.some((text) => text === value);
 
+/** One without its lists would leave the summary blank. Without any the quotation still knows its cuts and prices. */
+function isCalculation(value: unknown): boolean {
+  return isRecord(value) && isRecord(value.pieza) && [value.cortes, value.herrajes].every(isListOf(isRecord));
+}
+
 /** What a field must be to be taken over. */
 const CHECKS = {
   id: isText,
@@ -30,7 +36,7 @@ const CHECKS = {
   piezas: isListOf(isRecord),
   cortesPorPieza: isListOf(isListOf(isRecord)),
   herrajesPorPieza: isListOf(isListOf(isRecord)),
-  calculationSnapshot: isListOf((snapshot) => isRecord(snapshot) && isRecord(snapshot.pieza)),
+  calculationSnapshot: isListOf(isCalculation),
   costoAluminio: isNumber,
   costoVidrio: isNumber,
   costoPanelRelleno: isNumber,
@@ -62,12 +68,13 @@ const CHECKS = {
 
 /** Numbers at any depth of a quotation: amounts, and what a piece, a cut or a hardware line counts and measures. */
 const NUMBER_FIELD =
-  /^(costo|precio|descuento(Valor|Monto)|porcentajeIva|panelFill\w+Cost|monto|medida|cantidad|ancho|alto|hojas)/;
+  /^(costo|precio|descuento(Valor|Monto)|porcentajeIva|panelFill\w+Cost|monto|medida|cantidad|ancho|alto|hojas|intermedios|hPerSection)/;
 
 /** For `JSON.parse`. Files made by hand or by a spreadsheet hold numbers as text: no price may get lost for that. */
 export function readNumberField(field: string, value: unknown): unknown {
   if (!NUMBER_FIELD.test(field)) return value;
-  return Array.isArray(value) ? value.map(numberInText) : numberInText(value);
+  const read = (entry: unknown) => possibleCount(field, numberInText(entry));
+  return Array.isArray(value) ? value.map(read) : read(value);
 }
 
 const CHECK_BY_FIELD = new Map<string, Check>(Object.entries(CHECKS));
@@ -103,7 +110,8 @@ export function cleanImportedQuotation(entry: unknown): Quotation[] {
   const cliente = cleanClient(entry.cliente);
   // A piece is opened, counted and removed by its id.
   const piezas = entry.piezas.map((piece, index) => ({ ...piece, id: piece.id ?? String(index + 1) }));
-  return [{ ...REQUIRED, ...Object.fromEntries(usable), id, cliente, piezas } as Quotation];
+  const quotation = { ...REQUIRED, ...Object.fromEntries(usable), id, cliente, piezas } as Quotation;
+  return [withPossibleQuantities(quotation)];
 }
 
 const isListOfRecords = (value: unknown): value is Record<string, unknown>[] => CHECKS.piezas(value);

@@ -1,0 +1,49 @@
+import type { Quotation } from '@/lib/history/types';
+import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import type { StoredCalculationSnapshot } from '@/lib/quote/types';
+
+/** More than any piece has of them. */
+const MOST_OF_PIECE = new Map([
+  ['hojas', 20],
+  ['intermediosH', 100],
+  ['intermediosV', 100],
+  ['hPerSection', 100],
+]);
+
+/** Equal cuts or panes of ONE unit. */
+const MOST_IN_UNIT = 1000;
+
+/** A count of leaves or muntins out of a file. Each drawing of the piece would take minutes over a damaged one. */
+export const possibleCount = (field: string, value: unknown): unknown =>
+  typeof value === 'number' ? Math.min(value, MOST_OF_PIECE.get(field) ?? Infinity) : value;
+
+/** The same for cuts and panes, which the cutting order lays out one by one. */
+export function withPossibleQuantities(quotation: Quotation): Quotation {
+  const { piezas, cortesPorPieza, panelFillAreas, calculationSnapshot } = quotation;
+  const mostUnits = Math.max(1, ...piezas.map(({ cantidad }) => clampEqualPieces(cantidad)));
+  return {
+    ...quotation,
+    piezas: piezas.map((piece) => limitAreas(piece, 1)),
+    cortesPorPieza: cortesPorPieza.map((cuts) => limit(cuts, 1)),
+    ...(panelFillAreas && { panelFillAreas: limit(panelFillAreas, mostUnits) }),
+    ...(calculationSnapshot && { calculationSnapshot: calculationSnapshot.map(limitSnapshot) }),
+  };
+}
+
+/** Older calculations count all units together. */
+function limitSnapshot(snapshot: StoredCalculationSnapshot): StoredCalculationSnapshot {
+  const units = snapshot.unitSnapshotVersion ? 1 : clampEqualPieces(snapshot.pieza.cantidad);
+  return {
+    ...limitAreas(snapshot, units),
+    pieza: limitAreas(snapshot.pieza, 1),
+    cortes: limit(snapshot.cortes, units),
+  };
+}
+
+const limitAreas = <Holder extends Pick<Quotation, 'panelFillAreas'>>(holder: Holder, units: number): Holder =>
+  Array.isArray(holder.panelFillAreas) ? { ...holder, panelFillAreas: limit(holder.panelFillAreas, units) } : holder;
+
+const limit = <Line extends { cantidad?: number }>(lines: Line[], units: number): Line[] =>
+  lines.map((line) =>
+    Number(line.cantidad) > MOST_IN_UNIT * units ? { ...line, cantidad: MOST_IN_UNIT * units } : line,
+  );
