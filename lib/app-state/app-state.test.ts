@@ -4,6 +4,7 @@ import { updateInventoryState } from '@/lib/inventory/store';
 import { memoryAlerts } from '@/lib/platform/alert/index.memory';
 import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
+import { sampleQuotation } from '@/lib/quote/sample-pieces';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { getProfessionalValue } from '@/lib/settings/professional';
 import type { AppSettings } from '@/lib/settings/types';
@@ -24,7 +25,7 @@ vi.mock('@/lib/inventory/work-orders/work-orders', () => ({
   cancelReadyQuotationWorkOrder: (_: unknown, id: string) => `cancel ${id}`,
 }));
 
-const quotation = (id: string) => ({ id, piezas: [] }) as unknown as Quotation;
+const quotation = (id: string) => sampleQuotation({ id });
 const SETTINGS_KEY = '@tolvarinesca_settings';
 
 /** What was done to the operations record. */

@@ -29,10 +29,12 @@ export async function importHistoryJson(text: string): Promise<{ imported: numbe
   const quotations = quotationsOf(JSON.parse(text, readField)).flatMap(cleanImportedQuotation);
   let added: Quotation[] = [];
   await changeHistory((history) => {
-    const storedIds = new Set(history.map(({ id }) => id));
+    // Damaged entries may be null, or have a number for an id.
+    const idOf = (entry: Quotation | null) => String(entry?.id ?? '');
+    const storedIds = new Set(history.map(idOf));
     const unknown = quotations.filter(({ id }) => !storedIds.has(id));
     added = withOwnIds(unknown, storedIds);
-    return newestFirst([...history, ...added], ({ id }) => leadingNumber(id));
+    return newestFirst([...history, ...added], (entry) => leadingNumber(idOf(entry)));
   });
   return { imported: added.length, duplicates: quotations.length - added.length };
 }

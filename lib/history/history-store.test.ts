@@ -3,6 +3,7 @@ import type { Quotation } from '@/lib/history/types';
 import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import type { OpeningReference } from '@/lib/projects/types';
+import { sampleQuotation } from '@/lib/quote/sample-pieces';
 import { enqueueSyncOperation } from '@/lib/sync/queue';
 import {
   deleteQuotation,
@@ -22,8 +23,8 @@ const BACKUP = '@tolvarinesca_history_backup_v2';
 const FILE = '/documents/tolvarinesca_history_backup_v2.json';
 const { texts, writes } = memoryKeyValue;
 
-const quotation = (id: string, fields: Partial<Quotation> = {}) =>
-  ({ id, piezas: [], ...fields }) as unknown as Quotation;
+const quotation = (id: string, fields: Partial<Quotation> = {}) => sampleQuotation({ id, ...fields });
+const NO_CLIENT = { nombre: '', telefono: '', direccion: '', proyecto: '', notas: '' };
 const envelope = (updatedAt: string, ...ids: string[]) =>
   JSON.stringify({ version: 2, updatedAt, quotations: ids.map((id) => quotation(id)) });
 const storedIds = () => JSON.parse(texts.get(PLAIN) ?? 'null')?.map(({ id }: Quotation) => id);
@@ -72,7 +73,7 @@ describe('loading', () => {
 
   test.each([
     ['an empty history counts', '[]', envelope(late, 'key'), null, []],
-    ['an object around the list', '{"quotations":[{"id":"plain"}]}', null, null, ['plain']],
+    ['an object around the list', envelope(early, 'plain'), null, null, ['plain']],
     ['the later backup', 'broken', envelope(early, 'key'), envelope(late, 'file'), ['file']],
     ['at equal times that of the key', null, envelope(late, 'key'), envelope(late, 'file'), ['key']],
     ['no backup of another version', '{}', envelope(late, 'key').replace('2', '1'), envelope(early, 'file'), ['file']],
@@ -126,6 +127,28 @@ test('a backup file that holds the only history is not replaced when it can not 
   expect(storedIds()).toEqual(['2', '1']);
 });
 
+// One null left the app blank at every start, and kept every later change from being stored.
+test('damaged entries are shown as far as they can be read, and stay where they are', async () => {
+  const { piezas: _, ...early } = quotation('2');
+  const damaged = { ...quotation('3'), id: 3, cliente: { nombre: 55 }, costoTotal: '900', status: 'perdido' };
+  texts.set(PLAIN, JSON.stringify([null, damaged, 'x', early, quotation('1')]));
+  expect(await loadHistory()).toEqual([
+    quotation('3', { cliente: { ...NO_CLIENT, nombre: '55' }, costoTotal: 900 }),
+    quotation('2'),
+    quotation('1'),
+  ]);
+  await updateQuotation(quotation('1', { fecha: 'edited' }));
+  expect([await updateQuotationStatus('3', 'aprobado'), await deleteQuotation('2')]).toEqual([true, true]);
+  expect(await saveQuotation(quotation('4'))).toBe(true);
+  expect(JSON.parse(texts.get(PLAIN) ?? '')).toEqual([
+    quotation('4'),
+    null,
+    { ...damaged, status: 'aprobado' },
+    'x',
+    quotation('1', { fecha: 'edited' }),
+  ]);
+});
+
 test('a change counts as stored once the plain copy holds it', async () => {
   memoryKeyValue.refuse((operation, key) => operation === 'set' && key === BACKUP);
   expect(await saveQuotation(quotation('1'))).toBe(true);
@@ -159,7 +182,11 @@ test('a quotation of another device takes the photos that this one has of its op
       piezas: piezas as Quotation['piezas'],
       openingReference: references[0],
       openingReferences: references,
-      calculationSnapshot: piezas.map((pieza) => ({ pieza })) as Quotation['calculationSnapshot'],
+      calculationSnapshot: piezas.map((pieza) => ({
+        pieza,
+        cortes: [],
+        herrajes: [],
+      })) as unknown as Quotation['calculationSnapshot'],
     });
   };
   const mine = (id: string) => (id === 'A' ? ['file:///documents/A.jpg'] : []);

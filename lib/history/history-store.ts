@@ -2,11 +2,15 @@ import type { Quotation, QuotationStatus } from '@/lib/history/types';
 import { enqueueSyncOperation } from '@/lib/sync/queue';
 import { requestSyncAfterSave } from '@/lib/sync/requests';
 import type { SyncChange } from '@/lib/sync/types';
+import { readableQuotation } from './import-quotation';
 import { withLocalPhotos } from './local-photos';
 import { recordCopies } from '@/lib/storage/record-copies';
 import { serialChain } from '@/lib/storage/serial-chain';
 
-/** Newest first. The list is kept with its stored text, so nobody changes it in place. */
+/**
+ * Newest first. The list is kept with its stored text, so nobody changes it in place. Entries may be damaged, even null:
+ * they stay stored as they are, for a later version or a hand to mend.
+ */
 export type History = readonly Quotation[];
 
 const copies = recordCopies<History>({
@@ -25,8 +29,9 @@ const inTurn = serialChain();
 /** The stored history, empty when nothing is stored. Rejects when it can't be read. */
 export const readHistory = (): Promise<History> => inTurn(read);
 
-/** The history to show, whatever happens: after a failed read that of the newest backup, else an empty one. */
-export const loadHistory = (): Promise<History> => inTurn(async () => (await copies.load(write)) ?? []);
+/** The readable quotations, whatever happens: after a failed read those of the newest backup, else none. */
+export const loadHistory = (): Promise<History> =>
+  inTurn(async () => ((await copies.load(write)) ?? []).flatMap(readableQuotation));
 
 /** Replaces the whole history. */
 export const persistHistory = (history: History): Promise<void> => inTurn(() => write(asStored(history)));
@@ -47,7 +52,7 @@ export const updateQuotation = (quotation: Quotation): Promise<void> =>
   inTurn(async () => {
     try {
       await applyChange((history) => {
-        if (!history.some(({ id }) => id === quotation.id)) {
+        if (!history.some(hasId(quotation.id))) {
           throw new Error('La cotización que se desea actualizar no existe.');
         }
         const saved = asStored(quotation);
@@ -69,8 +74,8 @@ export const deleteQuotation = (id: string): Promise<boolean> =>
 /** Answers whether the change was stored. What follows from a status is up to the caller. */
 export const updateQuotationStatus = (id: string, status: QuotationStatus): Promise<boolean> =>
   storeChange('Error updating quotation status:', (history) => {
-    const changed = history.map((quotation) => (quotation.id === id ? { ...quotation, status } : quotation));
-    const first = changed.find((quotation) => quotation.id === id);
+    const changed = history.map((quotation) => (hasId(id)(quotation) ? { ...quotation, status } : quotation));
+    const first = changed.find(hasId(id));
     return { history: changed, report: first && upsert(first) };
   });
 
@@ -80,7 +85,7 @@ export const clearHistory = (): Promise<boolean> => storeChange('Error clearing 
 /** Stores a quotation of another device with the photos of this one. */
 export const upsertQuotationFromSync = (remote: Quotation): Promise<void> =>
   changeHistory((history) => {
-    const local = history.find(({ id }) => id === remote.id);
+    const local = history.find(hasId(remote.id));
     const saved = withLocalPhotos(asStored(remote), local);
     return local ? replace(history, saved) : [saved, ...history];
   });
@@ -132,7 +137,10 @@ const upsert = (quotation: Quotation): SyncChange => ({
   payload: quotation,
 });
 
-const replace = (history: History, saved: Quotation): History =>
-  history.map((quotation) => (quotation.id === saved.id ? saved : quotation));
+/** Screens know a quotation whose id was stored as a number by its text. */
+const hasId = (id: string) => (entry: Quotation | null) => entry !== null && String(entry.id) === id;
 
-const without = (history: History, id: string): History => history.filter((quotation) => quotation.id !== id);
+const replace = (history: History, saved: Quotation): History =>
+  history.map((quotation) => (hasId(saved.id)(quotation) ? saved : quotation));
+
+const without = (history: History, id: string): History => history.filter((quotation) => !hasId(id)(quotation));

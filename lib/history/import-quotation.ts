@@ -114,6 +114,24 @@ export function cleanImportedQuotation(entry: unknown): Quotation[] {
   return [withPossibleQuantities(quotation)];
 }
 
+/** Whether every reader of the history can take the entry as it stands. */
+function isWhole(entry: unknown): entry is Quotation {
+  if (!isRecord(entry) || !isRecord(entry.cliente)) return false;
+  return (
+    Object.keys({ id: '', piezas: [], ...REQUIRED }).every((field) => field in entry) &&
+    Object.entries(entry).every(([field, value]) => CHECK_BY_FIELD.get(field)?.(value) ?? true) &&
+    Object.values(entry.cliente).every(isText)
+  );
+}
+
+/** A damaged entry of the stored history as it can be shown, if at all. The others are the very same records. */
+export function readableQuotation(entry: unknown): Quotation[] {
+  if (isWhole(entry)) return [entry];
+  if (!isRecord(entry)) return [];
+  // The first versions stored quotations without pieces.
+  return cleanImportedQuotation(JSON.parse(JSON.stringify({ piezas: [], ...entry }), readNumberField));
+}
+
 const isListOfRecords = (value: unknown): value is Record<string, unknown>[] => CHECKS.piezas(value);
 
 function cleanClient(value: unknown): Client {
