@@ -26,7 +26,7 @@ interface StoredCopies {
   newest: StoredCopy | null;
   /** Whether all copies should be written anew with what the newest says. */
   needMending: boolean;
-  /** Whether a key failed to answer: it may hold newer lines. */
+  /** Whether a copy failed to answer that may hold newer lines, or the only ones. */
   areUnreadable: boolean;
   /** What stands where no copy is valid. */
   damagedText: string | null;
@@ -41,7 +41,7 @@ export async function readEnvelopeCopies(): Promise<StoredCopies> {
     CUSTOM_LINES_V2_BACKUP_KEY,
     'No se pudo leer el backup V2 de Líneas Personalizadas:',
   );
-  const fileText = await readBackupFile(CUSTOM_LINES_V2_BACKUP_FILENAME).catch(() => null);
+  const fileText = await readBackupFile(CUSTOM_LINES_V2_BACKUP_FILENAME).catch(() => undefined);
 
   const primary = readCopy(primaryText);
   const [newest = null] = [primary, readCopy(backupText), readCopy(fileText)]
@@ -50,7 +50,7 @@ export async function readEnvelopeCopies(): Promise<StoredCopies> {
   return {
     newest,
     needMending: newest !== null && (newest !== primary || !newest.isInOrder),
-    areUnreadable: primaryText === undefined || backupText === undefined,
+    areUnreadable: primaryText === undefined || backupText === undefined || (!newest && fileText === undefined),
     damagedText: newest ? null : primaryText || backupText || fileText || null,
   };
 }

@@ -146,3 +146,12 @@ test('lines that can not be read are not replaced', async () => {
   expect((await loadCustomLinesEnvelopeV2()).lines[0]?.name).toBe('older');
   expect(writes).toEqual([]);
 });
+
+test('a backup file that holds the only lines is not replaced when it can not be read', async () => {
+  memoryFiles.texts.set(FILE, newer);
+  memoryFiles.refuse((operation) => operation === 'readText');
+  await expect(createCustomLineDraftV2()).rejects.toThrow('No se pudieron leer las Líneas Personalizadas.');
+  memoryFiles.refuse(() => false);
+  await createCustomLineDraftV2();
+  expect((await loadCustomLinesEnvelopeV2()).lines).toHaveLength(2);
+});
