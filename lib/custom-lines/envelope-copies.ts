@@ -55,14 +55,19 @@ export async function readEnvelopeCopies(): Promise<StoredCopies> {
   };
 }
 
+/**
+ * Once the primary copy is written the lines are stored. A save that failed for a backup would be pressed again, and make
+ * a second line.
+ */
 export async function persistCustomLinesEnvelopeV2(envelope: CustomLinesEnvelopeV2): Promise<void> {
   if (!isValidEnvelope(envelope)) {
     throw new CustomLinesStorageError('El envelope V2 de Líneas Personalizadas es inválido.');
   }
   const text = JSON.stringify(envelope);
   await keyValueStore.set(CUSTOM_LINES_V2_KEY, text);
-  await keyValueStore.set(CUSTOM_LINES_V2_BACKUP_KEY, text);
-  await writeBackupFile(CUSTOM_LINES_V2_BACKUP_FILENAME, text);
+  const logFailure = (error: unknown) => console.error('Error backing up custom lines:', error);
+  await keyValueStore.set(CUSTOM_LINES_V2_BACKUP_KEY, text).catch(logFailure);
+  await writeBackupFile(CUSTOM_LINES_V2_BACKUP_FILENAME, text).catch(logFailure);
 }
 
 /** One damaged line makes the whole text count for nothing: another copy may have it whole. */

@@ -6,6 +6,9 @@ import { migrateCustomLinesV1ToEnvelopeV2 } from './v1/migration';
 /** Read until there is a newer store, and left as it is. */
 export const CUSTOM_LINES_LEGACY_KEY = '@tolvarinesca_custom_lines';
 
+/** Nothing of the early list can be read, now or later. */
+export class DamagedLegacyListError extends CustomLinesStorageError {}
+
 /** The lines of early versions in the form that is stored now; null where there are none. */
 export async function loadLegacyEnvelope(): Promise<CustomLinesEnvelopeV2 | null> {
   const text = await keyValueStore.get(CUSTOM_LINES_LEGACY_KEY).catch((cause: unknown) => {
@@ -22,13 +25,13 @@ function parseList(text: string): unknown[] {
   try {
     value = JSON.parse(text);
   } catch (cause) {
-    throw new CustomLinesStorageError(
+    throw new DamagedLegacyListError(
       'La definición legacy de Líneas Personalizadas está dañada y no existe una copia V2 recuperable.',
       { cause },
     );
   }
   if (Array.isArray(value)) return value;
-  throw new CustomLinesStorageError('La definición legacy no contiene una lista válida de Líneas Personalizadas.');
+  throw new DamagedLegacyListError('La definición legacy no contiene una lista válida de Líneas Personalizadas.');
 }
 
 /** Early versions took "1.5" for a quantity. Half a profile can't be cut, and it would keep all lines from being stored. */

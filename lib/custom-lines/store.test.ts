@@ -23,6 +23,7 @@ beforeEach(() => {
   memoryKeyValue.reset();
   memoryFiles.reset();
   vi.spyOn(console, 'warn').mockImplementation(() => undefined);
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
 });
 
 /** As the store writes it, so that nothing is left to put in order. */
@@ -122,9 +123,13 @@ test('the list of an early version is taken over once, with its halves rounded u
 test.each([
   ['{', 'La definición legacy de Líneas Personalizadas está dañada y no existe una copia V2 recuperable.'],
   ['{}', 'La definición legacy no contiene una lista válida de Líneas Personalizadas.'],
-])('an early list that reads %s says so', async (text, message) => {
+])('an early list that reads %s says so, until there is a new line', async (text, message) => {
   texts.set(LEGACY, text);
   await expect(loadCustomLinesEnvelopeV2()).rejects.toMatchObject({ name: 'CustomLinesStorageError', message });
+  // No line could ever be made otherwise.
+  await createCustomLineDraftV2();
+  expect((await loadCustomLinesEnvelopeV2()).lines).toHaveLength(1);
+  expect(texts.get(LEGACY)).toBe(text);
 });
 
 test('damaged lines are set aside before new ones take their place', async () => {
@@ -154,4 +159,21 @@ test('a backup file that holds the only lines is not replaced when it can not be
   memoryFiles.refuse(() => false);
   await createCustomLineDraftV2();
   expect((await loadCustomLinesEnvelopeV2()).lines).toHaveLength(2);
+});
+
+test('on a full device the lines are there all the same, and are mended once there is room', async () => {
+  texts.set(PRIMARY, older);
+  texts.set(BACKUP, newer);
+  memoryKeyValue.refuse((operation) => operation === 'set');
+  expect(await loadCustomLinesEnvelopeV2()).toEqual(JSON.parse(newer));
+  memoryKeyValue.refuse(() => false);
+  await loadCustomLinesEnvelopeV2();
+  expect(copies()).toEqual([newer, newer, newer]);
+});
+
+test.each([BACKUP, FILE])('a line is stored though %s can not be written', async (backup) => {
+  memoryKeyValue.refuse((operation, key) => operation === 'set' && key === backup);
+  memoryFiles.refuse((operation) => operation === 'writeText' && backup === FILE);
+  await createCustomLineDraftV2();
+  expect((await loadCustomLinesEnvelopeV2()).lines).toHaveLength(1);
 });

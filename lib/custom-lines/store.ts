@@ -5,7 +5,7 @@ import { createEmptyCustomLineDraft } from './builder/draft';
 import { reconcileCustomCommercialState } from './commercial-state';
 import { CUSTOM_LINE_LEGACY_TIMESTAMP, CUSTOM_LINE_SCHEMA_VERSION, CUSTOM_LINES_MAX } from './definition-shape';
 import { CUSTOM_LINES_V2_KEY, persistCustomLinesEnvelopeV2, readEnvelopeCopies } from './envelope-copies';
-import { loadLegacyEnvelope } from './legacy-list';
+import { DamagedLegacyListError, loadLegacyEnvelope } from './legacy-list';
 import { CustomLinesStorageError } from './storage-error';
 import type { CustomLineDefinitionV2, CustomLinesEnvelopeV2 } from './types';
 import { normalizeCustomLineDesign } from './variant-design';
@@ -45,7 +45,7 @@ export const updateCustomLinesV2 = (
     if (!copies.newest && copies.areUnreadable) {
       throw new CustomLinesStorageError('No se pudieron leer las Líneas Personalizadas.');
     }
-    const { envelope, damagedText } = await findLines(copies);
+    const { envelope, damagedText } = await findLines(copies).catch(startAnew);
     const lines = mutate(envelope.lines);
     if (lines.length > CUSTOM_LINES_MAX) {
       throw new CustomLinesStorageError(`Sólo pueden guardarse ${CUSTOM_LINES_MAX} Líneas Personalizadas.`);
@@ -112,9 +112,21 @@ async function findLines(copies: Awaited<ReturnType<typeof readEnvelopeCopies>>)
   return { envelope: legacy ?? EMPTY, needsWriting: legacy !== null && !areUnreadable, damagedText };
 }
 
+/** A damaged early list would keep every new line from being stored. Its text stays under its own key. */
+function startAnew(error: unknown): FoundLines {
+  if (!(error instanceof DamagedLegacyListError)) throw error;
+  return { envelope: EMPTY, needsWriting: true, damagedText: null };
+}
+
+/** Lines that can be read can be worked with, also on a full device: the next load tries to write them again. */
 async function mendCopies(): Promise<CustomLinesEnvelopeV2> {
   const { envelope, needsWriting, damagedText } = await findLines(await readEnvelopeCopies());
-  if (needsWriting) await write(envelope, damagedText);
+  try {
+    if (needsWriting) await write(envelope, damagedText);
+  } catch (error) {
+    if (error instanceof CustomLinesStorageError) throw error;
+    console.error('Error repairing the copies of the custom lines:', error);
+  }
   return envelope;
 }
 
