@@ -24,7 +24,9 @@ interface AppTextProps extends TextProps {
   tone?: keyof typeof TONES;
 }
 
-/** Text in one of the five sizes of the app. */
+/** Text in one of the five sizes of the app. An alert or a status is read out when it appears or changes. */
 export function AppText({ look = 'body', tone = 'foreground', className = '', ...props }: AppTextProps) {
-  return <Text {...props} className={`${LOOKS[look]} ${TONES[tone]} ${className}`} />;
+  // For Android a role is only a name; the browser reads out either way.
+  const live = props.role === 'alert' || props.role === 'status' ? 'polite' : undefined;
+  return <Text accessibilityLiveRegion={live} {...props} className={`${LOOKS[look]} ${TONES[tone]} ${className}`} />;
 }

@@ -15,7 +15,7 @@ interface LoadFailureProps {
 export function LoadFailure({ title, text, onRetry }: LoadFailureProps) {
   const { t } = useLocalization();
   return (
-    <View role="alert">
+    <View role="alert" aria-live="polite">
       <EmptyState icon="error-outline" title={title ?? t('common.error')} text={text}>
         <Button icon="refresh" label={t('common.retry')} onPress={onRetry} />
       </EmptyState>

@@ -8,7 +8,7 @@ export function LoadingState({ text }: { text?: string }) {
   const colors = useColors();
   const { t } = useLocalization();
   return (
-    <View role="status" className="flex-1 items-center justify-center gap-3 p-8">
+    <View role="status" aria-live="polite" className="flex-1 items-center justify-center gap-3 p-8">
       <ActivityIndicator size="large" color={colors.primary} />
       <AppText tone="muted" className="text-center">
         {text ?? t('common.loading')}

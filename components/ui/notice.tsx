@@ -18,6 +18,7 @@ export function Notice({ title, text, tone = 'primary', icon = ICONS[tone] }: No
   return (
     <View
       role={tone === 'primary' ? undefined : 'alert'}
+      aria-live={tone === 'primary' ? undefined : 'polite'}
       className="flex-row gap-3 rounded-2xl border p-3"
       style={{ borderColor: `${color}55`, backgroundColor: `${color}12` }}
     >

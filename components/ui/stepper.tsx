@@ -40,6 +40,7 @@ export function Stepper({
       <StepButton icon="remove" label={labels.decrease} disabled={!canDecrease} onPress={() => onStep(-1)} />
       <View
         role="status"
+        aria-live="polite"
         aria-label={spokenValue}
         accessible
         className="min-h-[42px] min-w-[52px] items-center justify-center rounded-xl border border-border bg-background px-2"
