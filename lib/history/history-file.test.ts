@@ -94,13 +94,18 @@ test('only quotations are taken, each with all that the history counts on', asyn
 test('damaged counts come in as what a piece may hold, and the cuts of a thousand older units as they are', async () => {
   const cut = (cantidad: number) => ({ perfil: 'Riel', medida: 100, cantidad });
   const grid = { intermediosH: 1e9, intermediosV: 2, hPerSection: [1, 1e9, 0] };
-  const piece = { id: '1', cantidad: 1000, hojas: 20_000, gridConfig: grid };
+  const piece = { id: '1', cantidad: 1000, alto: 1e9, hojas: 20_000, gridConfig: grid };
   const older = { pieza: piece, cortes: [cut(40_000), cut(1e9)], herrajes: [] };
   const file = { id: '1', piezas: [piece], cortesPorPieza: [[cut(4), cut(1e9)]], calculationSnapshot: [older] };
   await importHistoryJson(JSON.stringify([file]));
   const [{ piezas, cortesPorPieza, calculationSnapshot } = quotation('')] = await readHistory();
   expect(piezas).toMatchObject([
-    { hojas: 20, cantidad: 1000, gridConfig: { intermediosH: 100, intermediosV: 2, hPerSection: [1, 100, 0] } },
+    {
+      hojas: 20,
+      cantidad: 1000,
+      alto: 10_000,
+      gridConfig: { intermediosH: 100, intermediosV: 2, hPerSection: [1, 100, 0] },
+    },
   ]);
   expect(cortesPorPieza).toEqual([[cut(4), cut(1000)]]);
   expect(calculationSnapshot?.[0]?.cortes).toEqual([cut(40_000), cut(1_000_000)]);

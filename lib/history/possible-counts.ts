@@ -2,8 +2,10 @@ import type { Quotation } from '@/lib/history/types';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import type { StoredCalculationSnapshot } from '@/lib/quote/types';
 
-/** More than any piece has of them. */
+/** More than any piece has of them; sides in centimetres, as planks are drawn one by one. */
 const MOST_OF_PIECE = new Map([
+  ['ancho', 10_000],
+  ['alto', 10_000],
   ['hojas', 20],
   ['intermediosH', 100],
   ['intermediosV', 100],
@@ -13,7 +15,7 @@ const MOST_OF_PIECE = new Map([
 /** Equal cuts or panes of ONE unit. */
 const MOST_IN_UNIT = 1000;
 
-/** A count of leaves or muntins out of a file. Each drawing of the piece would take minutes over a damaged one. */
+/** A side, or a count of leaves or muntins, out of a file. Each drawing of the piece would take minutes over a damaged one. */
 export const possibleCount = (field: string, value: unknown): unknown =>
   typeof value === 'number' ? Math.min(value, MOST_OF_PIECE.get(field) ?? Infinity) : value;
 
