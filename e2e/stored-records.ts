@@ -11,6 +11,21 @@ export const storeCustomLines = (page: Page, lines: unknown[]) =>
 
 export const storeQuotations = (page: Page, quotations: unknown[]) => store(page, '@tolvarinesca_history', quotations);
 
+/** Stock, orders and installations. */
+export const storeOperations = (page: Page, operations: object) =>
+  store(page, '@tolvarinesca_inventory_v1', {
+    schemaVersion: 1,
+    // Newer than what the app may have stored when it was opened.
+    updatedAt: '2099-01-01T00:00:00.000Z',
+    items: [],
+    links: [],
+    lots: [],
+    reservations: [],
+    movements: [],
+    workOrders: [],
+    ...operations,
+  });
+
 /** The app must have been opened before, and reads the record when it is opened again. */
 const store = (page: Page, key: string, record: unknown) =>
   page.evaluate(

@@ -15,7 +15,7 @@ interface StockGlass {
 }
 
 /** Glass to buy or to settle stands piece by piece; what is cut from sheets follows, gathered by its kind. */
-export function glassRequirements(
+export function buildGlassRequirements(
   pieces: readonly PieceToMake[],
   quotationId: string,
   catalog: Catalog,

@@ -9,7 +9,7 @@ import { requirementId } from './requirement-id';
 import { standardHardwareFamily } from './standard-lines';
 
 /** Hardware of all pieces, one requirement for each kind, named as its first line names it. */
-export function hardwareRequirements(
+export function buildHardwareRequirements(
   pieces: readonly PieceToMake[],
   quotationId: string,
   catalog: Catalog,

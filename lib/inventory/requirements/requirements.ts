@@ -1,22 +1,19 @@
 import type { Quotation } from '@/lib/history/types';
-import type { InventoryRequirement, InventoryState } from '../types';
-import { glassRequirements } from './glass-requirements';
-import { hardwareRequirements } from './hardware-requirements';
-import { linearRequirements } from './linear-needs';
+import type { InventoryRequirement } from '../types';
+import { buildGlassRequirements } from './glass-requirements';
+import { buildHardwareRequirements } from './hardware-requirements';
+import type { Catalog } from './material-of-source';
 import { piecesToMake } from './pieces-to-make';
-import { plankNeeds } from './plank-needs';
-import { profileNeeds } from './profile-needs';
+import { buildDuelaRequirements } from './plank-requirements';
+import { buildProfileRequirements } from './profile-requirements';
 
 /** What a saved quotation takes of each material: profiles, then glass, planks and hardware. */
-export function buildQuotationInventoryRequirements(
-  quotation: Quotation,
-  catalog: Pick<InventoryState, 'items' | 'links'>,
-): InventoryRequirement[] {
+export function buildQuotationInventoryRequirements(quotation: Quotation, catalog: Catalog): InventoryRequirement[] {
   const pieces = piecesToMake(quotation);
   return [
-    ...linearRequirements(pieces.flatMap(profileNeeds), 'profile', quotation.id, catalog),
-    ...glassRequirements(pieces, quotation.id, catalog),
-    ...linearRequirements(pieces.flatMap(plankNeeds), 'duela', quotation.id, catalog),
-    ...hardwareRequirements(pieces, quotation.id, catalog),
-  ];
+    buildProfileRequirements,
+    buildGlassRequirements,
+    buildDuelaRequirements,
+    buildHardwareRequirements,
+  ].flatMap<InventoryRequirement>((build) => build(pieces, quotation.id, catalog));
 }

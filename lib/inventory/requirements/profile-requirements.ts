@@ -2,13 +2,21 @@ import { isPlasticCut, mapCutProfileToTableProfile } from '@/lib/engine/aluminum
 import { addCopies, STANDARD_BAR } from '@/lib/engine/bars/bars';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import { canonicalProfileInventoryCategory } from '../source-key';
-import type { LinearNeed } from './linear-needs';
+import type { LinearRequirement } from '../types';
+import { linearRequirements, type LinearNeed } from './linear-needs';
+import type { Catalog } from './material-of-source';
 import type { PieceToMake } from './pieces-to-make';
 import { safeCount } from './safe-count';
 import { standardProfileCategory } from './standard-lines';
 
+export const buildProfileRequirements = (
+  pieces: readonly PieceToMake[],
+  quotationId: string,
+  catalog: Catalog,
+): LinearRequirement[] => linearRequirements(pieces.flatMap(profileNeeds), 'profile', quotationId, catalog);
+
 /** The bars that a piece is cut from. */
-export const profileNeeds = (made: PieceToMake): LinearNeed[] =>
+const profileNeeds = (made: PieceToMake): LinearNeed[] =>
   made.piece.customLineBundle?.ok ? customProfiles(made.piece.customLineBundle, made.units) : standardProfiles(made);
 
 const customProfiles = ({ lineId, optimization }: CustomPieceBundle, units: number): LinearNeed[] =>

@@ -1,0 +1,74 @@
+import type { Ref } from 'react';
+import { FlatList, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { OperationalBackupButton } from '@/components/documents/operational-backup-button';
+import { AppText } from '@/components/ui/app-text';
+import { EmptyState } from '@/components/ui/empty-state';
+import { Icon } from '@/components/ui/icon';
+import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
+import { useWorkInks, workColors } from '@/components/ui/work-colors';
+import { buildInstallationsBackupDocument } from '@/lib/documents/backups/installations-backup';
+import type { Installation } from '@/lib/inventory/types';
+import { InstallationCard } from './installation-card';
+import { installationStep } from './installation-steps';
+import { useFollowedCard } from './use-followed-card';
+import type { Installations } from './use-installations';
+
+/** All installations, the last changed first, under how many are still to be done. */
+export function InstallationList({ installations: shown }: { installations: Installations }) {
+  const { bottom } = useSafeAreaInsets();
+  const { installations, expandedId, toggle, actions } = shown;
+  const followed = useFollowedCard<Installation>(toggle);
+  return (
+    <FlatList
+      ref={followed.list}
+      onScroll={followed.onScroll}
+      data={installations}
+      keyExtractor={({ id }) => id}
+      extraData={expandedId}
+      renderItem={({ item }) => (
+        <InstallationCard
+          installation={item}
+          expanded={item.id === expandedId}
+          onToggle={followed.press}
+          actions={actions}
+        />
+      )}
+      ListHeaderComponent={<ListHead ref={followed.listHead} installations={installations} />}
+      ListEmptyComponent={
+        <EmptyState
+          icon="event-available"
+          title="Sin instalaciones pendientes"
+          text="Aparecerán automáticamente al terminar una orden de Producción."
+        />
+      }
+      contentContainerStyle={{ padding: 16, paddingBottom: bottom + 24 }}
+      {...keyboardScrolling}
+    />
+  );
+}
+
+function ListHead({ ref, installations }: { ref: Ref<View>; installations: readonly Installation[] }) {
+  const { accent } = useWorkInks();
+  return (
+    <View ref={ref} className="gap-3">
+      <View className="flex-row items-center gap-3 rounded-2xl border border-border bg-surface p-4">
+        <Icon name="construction" size={28} color={workColors.accent} />
+        <View className="flex-1 gap-0.5">
+          <AppText look="heading">Agenda y evidencia</AppText>
+          <AppText look="caption" tone="muted">
+            Las órdenes terminadas llegan aquí sin modificar el estado comercial.
+          </AppText>
+        </View>
+        <AppText className="text-[28px] font-extrabold leading-9" style={{ color: accent }}>
+          {installations.filter(({ status }) => installationStep(status).open).length}
+        </AppText>
+      </View>
+      <OperationalBackupButton
+        document={() => buildInstallationsBackupDocument(installations)}
+        fileLabel="Instalacion"
+        subtitle="Agenda, checklist, evidencia y firma"
+      />
+    </View>
+  );
+}

@@ -1,0 +1,108 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useOperations } from '@/components/providers/use-operations';
+import { persistInstallationPhoto, persistInstallationSignature } from '@/lib/inventory/installation-media';
+import {
+  addInstallationPhoto,
+  ensureInstallationsForCompletedOrders,
+  saveInstallationSignature,
+  setInstallationStatus,
+  updateInstallationDetails,
+  type InstallationDetails,
+} from '@/lib/inventory/installations';
+import type { Installation, InstallationStatus, InventoryState } from '@/lib/inventory/types';
+import { errorText } from '@/lib/localization/error-text';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { pictures } from '@/lib/platform/pictures';
+import { newestFirst } from '@/lib/records/newest-first';
+
+const NONE: readonly Installation[] = [];
+
+/** The installations as the screen lists them, which card and which dialog is open, and all that can be done to them. */
+export function useInstallations() {
+  const { record, loadFailed, reload, change } = useOperations();
+  const [expandedId, setExpandedId] = useState<string | null>(null);
+  const [dialog, setDialog] = useState<{ kind: 'schedule' | 'signature'; installation: Installation } | null>(null);
+
+  // Orders that were finished on another device come without an installation.
+  useEffect(() => {
+    if (!record || ensureInstallationsForCompletedOrders(record) === record) return;
+    change((state) => ensureInstallationsForCompletedOrders(state)).catch((error: unknown) => {
+      console.error('Error adding installations:', error);
+    });
+  }, [record, change]);
+
+  /** For presses outside the dialogs: whoever is on site must hear that a photo or a tick wasn't stored. */
+  const tell = useCallback(async (action: () => Promise<unknown>): Promise<boolean> => {
+    try {
+      await action();
+      return true;
+    } catch (error) {
+      alerts.show(uiText('No se pudo completar'), errorText(error));
+      return false;
+    }
+  }, []);
+
+  const actions = useMemo(
+    () => ({
+      openDialog: (kind: 'schedule' | 'signature', installation: Installation) => setDialog({ kind, installation }),
+      apply: (operation: (state: InventoryState) => InventoryState) => tell(() => change(operation)),
+      addPhoto: (id: string, source: PhotoSource) =>
+        tell(async () => {
+          const photo = await photoFrom(source);
+          if (!photo) return;
+          const uri = await persistInstallationPhoto(photo, id);
+          await change((state) => addInstallationPhoto(state, id, uri));
+        }),
+      setStatus: (installation: Installation, status: InstallationStatus) => {
+        if (status === 'installed' && !installation.signatureUri) {
+          alerts.show('Firma requerida', 'Captura la firma y el nombre del cliente antes de cerrar la instalación.');
+          return undefined;
+        }
+        return tell(() => change((state) => setInstallationStatus(state, installation.id, status)));
+      },
+    }),
+    [change, tell],
+  );
+
+  return {
+    ready: record !== null,
+    loadFailed,
+    reload,
+    installations: useMemo(
+      () => newestFirst(record?.installations ?? NONE, ({ updatedAt }) => updatedAt),
+      [record?.installations],
+    ),
+    expandedId,
+    toggle: useCallback((id: string) => setExpandedId((open) => (open === id ? null : id)), []),
+    actions,
+    dialog,
+    closeDialog: () => setDialog(null),
+    /** These two reject with what the open dialog shows. */
+    saveSchedule: (id: string, details: InstallationDetails) =>
+      change((state) => updateInstallationDetails(state, id, details)),
+    saveSignature: async (id: string, strokes: readonly string[], signedBy: string) => {
+      if (!signedBy.trim()) throw new Error('Escribe el nombre del cliente.');
+      try {
+        const uri = await persistInstallationSignature(strokes, id);
+        await change((state) => saveInstallationSignature(state, id, uri, signedBy));
+      } catch (error) {
+        throw error instanceof Error && error.message ? error : new Error('No fue posible guardar la firma.');
+      }
+    },
+  };
+}
+
+export type Installations = ReturnType<typeof useInstallations>;
+export type InstallationActions = Installations['actions'];
+export type PhotoSource = 'camera' | 'library';
+
+const PHOTO = { quality: 0.7 };
+
+/** The address of one photo; null when the user gives none. */
+async function photoFrom(source: PhotoSource): Promise<string | null> {
+  if (source === 'library') return (await pictures.pick(PHOTO))[0]?.uri ?? null;
+  if (await pictures.askForCamera()) return (await pictures.take(PHOTO))?.uri ?? null;
+  alerts.show(uiText('Permiso requerido'), 'Se necesita acceso a la cámara para tomar fotografías.');
+  return null;
+}
