@@ -8,15 +8,15 @@ import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { RefreshButton } from '@/components/ui/refresh-button';
 import { SearchBox } from '@/components/ui/search-box';
 import { useColors } from '@/components/ui/use-colors';
+import { useSteadyCard } from '@/components/ui/use-steady-card';
 import { uiText } from '@/lib/localization/ui-text';
 import { BackupButtons } from './backup-buttons';
 import type { QuotationActions } from './card-actions';
-import { cardRows } from './card-rows';
+import { cardRows, type CardRow } from './card-rows';
 import { HistoryFilters } from './history-filters';
 import { HistoryStatistics } from './history-statistics';
 import { QuotationCardRow } from './quotation-card';
 import type { QuotationList as Listed } from './use-quotation-list';
-import { useSteadyCard } from './use-steady-card';
 import type { SavedDocuments } from './use-saved-documents';
 
 interface QuotationListProps {
@@ -31,7 +31,7 @@ export function QuotationList({ list, actions, documents }: QuotationListProps) 
   const { primary } = useColors();
   const { quotations, expandedQuotationId, refreshing, refresh } = list;
   const rows = useMemo(() => cardRows(quotations, expandedQuotationId), [quotations, expandedQuotationId]);
-  const steady = useSteadyCard(list.toggle);
+  const steady = useSteadyCard<CardRow>(list.toggle);
   return (
     <FlatList
       ref={steady.list}

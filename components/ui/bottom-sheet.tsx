@@ -17,6 +17,8 @@ export type BottomSheetProps = PropsWithChildren<{
   closeLabel?: string;
   /** A tap above the sheet closes it; not for sheets in which something is typed. */
   outsideCloses?: boolean;
+  /** The children scroll by themselves, as a long list does. */
+  ownScrolling?: boolean;
   /** Why the last press came to nothing; stands over the buttons, where it is seen however far the content scrolls. */
   failure?: string;
   /** The buttons, side by side under the scrolling content. */
@@ -31,6 +33,7 @@ export function BottomSheet({
   onClose,
   closeLabel,
   outsideCloses,
+  ownScrolling = false,
   failure,
   actions,
   children,
@@ -62,9 +65,17 @@ export function BottomSheet({
             </View>
             <IconButton icon="close" label={closeLabel ?? t('common.close')} onPress={onClose} />
           </View>
-          <ScrollView className="shrink grow-0" contentContainerClassName="gap-4 px-5 pb-4 pt-1" {...keyboardScrolling}>
-            {children}
-          </ScrollView>
+          {ownScrolling ? (
+            children
+          ) : (
+            <ScrollView
+              className="shrink grow-0"
+              contentContainerClassName="gap-4 px-5 pb-4 pt-1"
+              {...keyboardScrolling}
+            >
+              {children}
+            </ScrollView>
+          )}
           {failure ? (
             <View className="px-5 py-2">
               <Notice tone="error" text={failure} />

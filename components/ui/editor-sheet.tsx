@@ -1,6 +1,7 @@
 import { useState, type Dispatch, type ReactNode, type SetStateAction } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { errorText } from '@/lib/localization/error-text';
+import { uiText } from '@/lib/localization/ui-text';
 import { BottomSheet, type BottomSheetProps } from './bottom-sheet';
 import { Button } from './button';
 
@@ -11,6 +12,8 @@ interface EditorSheetProps<Draft> extends Omit<BottomSheetProps, 'actions' | 'fa
   onSave: (draft: Draft) => unknown;
   saveLabel?: string;
   saveTestID?: string;
+  /** As the `fill` of a button. */
+  saveFill?: string;
   canSave?: (draft: Draft) => boolean;
   children: (draft: Draft, setDraft: Dispatch<SetStateAction<Draft>>) => ReactNode;
 }
@@ -21,6 +24,7 @@ export function EditorSheet<Draft>({
   onSave,
   saveLabel,
   saveTestID,
+  saveFill,
   canSave = () => true,
   visible,
   onClose,
@@ -30,6 +34,7 @@ export function EditorSheet<Draft>({
   const { t } = useLocalization();
   const [draft, setDraft] = useState(value);
   const [wasVisible, setWasVisible] = useState(visible);
+  const [saving, setSaving] = useState(false);
   const [failure, setFailure] = useState<string>();
   if (visible !== wasVisible) {
     setWasVisible(visible);
@@ -38,11 +43,14 @@ export function EditorSheet<Draft>({
   }
 
   const save = async () => {
+    setSaving(true);
     setFailure(undefined);
     try {
       if ((await onSave(draft)) !== false) onClose();
     } catch (error) {
       setFailure(errorText(error));
+    } finally {
+      setSaving(false);
     }
   };
   return (
@@ -55,7 +63,8 @@ export function EditorSheet<Draft>({
         <>
           <Button kind="secondary" label={t('common.cancel')} onPress={onClose} className="flex-1" />
           <Button
-            label={saveLabel ?? t('common.save')}
+            label={saving ? uiText('Guardando…') : (saveLabel ?? t('common.save'))}
+            fill={saveFill}
             disabled={!canSave(draft)}
             onPress={save}
             className="flex-1"

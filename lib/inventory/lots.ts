@@ -50,13 +50,30 @@ function checkMeasures({ trackingMode }: InventoryItem, lot: InventoryLot): void
 
 const isPositive = (value: number | undefined): boolean => Number.isFinite(value) && Number(value) > 0;
 
+/** The operations record, or the part of its lots that counts. */
+export interface Stock {
+  lots: readonly InventoryLot[];
+}
+
 /** The lots of a material that still hold something. */
-export const activeLotsForMaterial = ({ lots }: Pick<InventoryState, 'lots'>, materialId: string): InventoryLot[] =>
+export const activeLotsForMaterial = ({ lots }: Stock, materialId: string): InventoryLot[] =>
   lots.filter((lot) => lot.materialId === materialId && lot.quantity > 0);
 
 /** Bars, sheets or pieces of a material in stock, reserved ones included. */
-export const activeQuantityForMaterial = (state: Pick<InventoryState, 'lots'>, materialId: string): number =>
+export const activeQuantityForMaterial = (state: Stock, materialId: string): number =>
   countPieces(activeLotsForMaterial(state, materialId));
 
 export const countPieces = (lots: readonly InventoryLot[]): number =>
   lots.reduce((sum, { quantity }) => sum + quantity, 0);
+
+/** The lots that still hold something, by their material: a list of a thousand materials looks each up. */
+export function activeLotsByMaterial(lots: readonly InventoryLot[]): Map<string, InventoryLot[]> {
+  const byMaterial = new Map<string, InventoryLot[]>();
+  for (const lot of lots) {
+    if (lot.quantity <= 0) continue;
+    const others = byMaterial.get(lot.materialId);
+    if (others) others.push(lot);
+    else byMaterial.set(lot.materialId, [lot]);
+  }
+  return byMaterial;
+}

@@ -1,6 +1,13 @@
 import { rememberLast } from '@/lib/records/remember-last';
+import { addManualCatalogItem, createManualInventoryItem } from './catalog-items';
 import { inventorySourceKey } from './source-key';
-import type { InventoryItem, InventoryMaterialLink, InventorySource, InventoryState } from './types';
+import type {
+  CustomInventorySourceOption,
+  InventoryItem,
+  InventoryMaterialLink,
+  InventorySource,
+  InventoryState,
+} from './types';
 
 /** The material that covers a need: the one that the user linked, else the one that was built from the same source. */
 export function resolveLinkedMaterialId(
@@ -47,4 +54,24 @@ export function setInventoryMaterialLink(
   };
   const links = earlier ? state.links.map((each) => (each === earlier ? link : each)) : [...state.links, link];
   return { ...state, updatedAt, links };
+}
+
+/** Makes a material of its own for a profile of a custom line. Pressed twice, it still makes one. */
+export function linkOwnMaterial(
+  state: InventoryState,
+  option: CustomInventorySourceOption,
+  updatedAt: string,
+  linkId: string,
+): InventoryState {
+  const { materialName, lineName, finishName, defaultLengthCm } = option;
+  const id = `manual:${option.sourceKey}`;
+  const name = `${materialName} · ${lineName} · ${finishName}`;
+  const stocked = state.items.some((item) => item.id === id)
+    ? state
+    : addManualCatalogItem(
+        state,
+        createManualInventoryItem(id, name, 'profile', 'linear_lots', defaultLengthCm),
+        updatedAt,
+      );
+  return setInventoryMaterialLink(stocked, option.source, id, updatedAt, linkId);
 }

@@ -10,7 +10,13 @@ export const INVENTORY_STORAGE_KEYS = {
   backup: '@tolvarinesca_inventory_backup_v1',
 } as const;
 
-const VERSION = 1;
+/** What both keys hold, as text. */
+interface InventoryStateEnvelope {
+  version: 1;
+  /** That of the record, for whoever looks at the text; reading goes by the record's own. */
+  updatedAt: string;
+  state: InventoryState;
+}
 
 // The operations record is kept twice, in the same envelope. Neither function waits its turn: the store runs them in
 // its serial chain.
@@ -45,7 +51,8 @@ export async function readStateCopies(): Promise<{ newest: InventoryState | null
  * record, so that it isn't stored.
  */
 export async function writeStateCopies(state: InventoryState): Promise<void> {
-  const text = JSON.stringify({ version: VERSION, updatedAt: state.updatedAt, state });
+  const envelope: InventoryStateEnvelope = { version: 1, updatedAt: state.updatedAt, state };
+  const text = JSON.stringify(envelope);
   await keyValueStore.set(INVENTORY_STORAGE_KEYS.backup, text);
   known = { text, state };
   try {
@@ -65,7 +72,7 @@ const winsOverPrimary = (backup: InventoryState): boolean =>
 function parseState(text: string | null): InventoryState | null {
   if (known !== null && text === known.text) return known.state;
   const value = parseJson(text);
-  const enveloped = isRecord(value) && value.version === VERSION ? value.state : undefined;
+  const enveloped = isRecord(value) && value.version === 1 ? value.state : undefined;
   const state = normalizeInventoryState(value) ?? normalizeInventoryState(enveloped);
   if (text && state) known = { text, state };
   return state;

@@ -1,4 +1,4 @@
-import { activeLotsForMaterial, countPieces } from './lots';
+import { activeLotsForMaterial, countPieces, type Stock } from './lots';
 import type { InventoryItem, InventoryLotKind, InventoryState, InventorySummary } from './types';
 
 /** The stock at a glance. How many custom profiles still lack a material is the caller's to know. */
@@ -17,7 +17,7 @@ export function inventorySummary({ items, lots }: InventoryState, pendingLinks =
 
 /** What the workshop has of a material: "2 barras/retazos · 12.20 m". */
 export function describeInventoryStock(
-  state: Pick<InventoryState, 'lots'>,
+  state: Stock,
   { id, trackingMode }: Pick<InventoryItem, 'id' | 'trackingMode'>,
 ): string {
   const lots = activeLotsForMaterial(state, id);

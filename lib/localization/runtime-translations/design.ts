@@ -298,7 +298,7 @@ export const designTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '每个计数器只修改所示区域。',
   },
   { text: 'Sección activa', en: 'Active section', 'pt-BR': 'Seção ativa', hi: 'सक्रिय खंड', 'zh-Hans': '当前分格' },
-  { text: 'Hoja completa', en: 'Whole leaf', 'pt-BR': 'Folha inteira', hi: 'पूरा पल्ला', 'zh-Hans': '整扇' },
+  { text: 'Hoja completa', en: 'Whole panel', 'pt-BR': 'Folha inteira', hi: 'पूरा पैनल', 'zh-Hans': '整块' },
   {
     text: 'Reorganizar secciones',
     en: 'Rearrange sections',

@@ -16,6 +16,7 @@ export const kitTranslations: RuntimeTranslationEntry[] = [
     hi: 'मात्रा घटाएं',
     'zh-Hans': '减少数量',
   },
+  { text: 'Guardando…', en: 'Saving…', 'pt-BR': 'Salvando…', hi: 'सहेजा जा रहा है…', 'zh-Hans': '正在保存…' },
   {
     text: 'No se pudo dibujar esta pieza. Revisa sus medidas.',
     en: 'This piece could not be drawn. Check its measurements.',

@@ -1,10 +1,9 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
-import type { CardRow } from './card-rows';
 
-/** Keeps a pressed card under the finger while the open card above it closes. */
-export function useSteadyCard(toggle: (id: string) => void) {
-  const list = useRef<FlatList<CardRow>>(null);
+/** Keeps a pressed card of a list under the finger while the open card above it closes. */
+export function useSteadyCard<Row>(toggle: (id: string) => void) {
+  const list = useRef<FlatList<Row>>(null);
   const offset = useRef(0);
   const pressed = useRef<{ head: View; top: number } | null>(null);
 
