@@ -73,7 +73,7 @@ function OutsideNotice() {
   return (
     <View className="flex-row gap-3 rounded-2xl p-4" style={{ backgroundColor: FixedDarkFills.info }}>
       <Icon name="open-in-new" size={22} color={FIXED_DARK_INFO} />
-      <AppText look="label" className="flex-1 font-normal leading-5">
+      <AppText look="caption" className="flex-1">
         Los enlaces se abren fuera de TOLVARINESCA en una fuente HTTPS oficial. La disponibilidad y el contenido
         corresponden a cada fabricante.
       </AppText>

@@ -37,7 +37,7 @@ export function CatalogCard({ icon, family, title, text, children }: CatalogCard
               {title}
             </AppText>
           ) : null}
-          <AppText look="label" tone="muted" className="font-normal leading-5">
+          <AppText look="caption" tone="muted">
             {text}
           </AppText>
         </View>

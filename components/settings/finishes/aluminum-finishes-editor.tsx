@@ -7,12 +7,11 @@ import type { AluminumFinish } from '@/lib/settings/types';
 import { AddFinishCard } from './add-finish-card';
 import { AddedFinishRow, SystemFinishRow } from './finish-rows';
 import { RemovalCard } from './removal-card';
-import { useFinishesEditor } from './use-finishes-editor';
+import { useFinishesEditor, type StoreFinishes } from './use-finishes-editor';
 
 interface AluminumFinishesEditorProps {
   finishes: readonly AluminumFinish[];
-  /** Stores the new list at once. Answers whether it is stored. */
-  onChange: (finishes: AluminumFinish[]) => Promise<boolean>;
+  onChange: StoreFinishes;
 }
 
 /** The finishes that the workshop offers: those of the standard lines as they are, its own to edit. */

@@ -3,6 +3,6 @@ export const HARDWARE_COLUMNS = {
   row: 'flex-row items-center gap-1.5',
   name: 'min-w-0 flex-1',
   quantity: 'w-[58px]',
-  price: 'w-[88px]',
+  price: 'w-[92px]',
   remove: 'w-12',
 } as const;

@@ -34,10 +34,9 @@ export const HardwareRow = memo(function HardwareRow({ row, index, edit, besideR
             aria-label={uiText('Nombre del herraje')}
             placeholder={uiText('Nombre del herraje')}
             multiline
-            numberOfLines={1}
             submitBehavior="blurAndSubmit"
             returnKeyType="done"
-            className="min-w-0 flex-1 px-2 py-1.5 text-[15px] leading-5 text-foreground web:[field-sizing:content]"
+            className="min-w-0 flex-1 px-2 py-[13px] text-[15px] leading-5 text-foreground web:[field-sizing:content]"
             value={row.nombre}
             onChangeText={(typed) => change({ nombre: typed.replaceAll('\n', '') })}
           />

@@ -18,7 +18,7 @@ export function HardwareCost({ lineId, item, currency, onEdit }: HardwareCostPro
   const name = item.name || uiText('Herraje sin nombre');
   return (
     <View className="flex-row items-center gap-2">
-      <AppText look="label" className="flex-1 font-normal">
+      <AppText look="label" className="flex-1">
         {name}
       </AppText>
       <CostField

@@ -81,7 +81,7 @@ function FinishCost({ finish, profileName, price, currency, onEnable, onPrice }:
       >
         <Icon name={enabled ? 'check-box' : 'check-box-outline-blank'} color={enabled ? primary : muted} />
         <View className="h-5 w-5 rounded-full border border-border" style={{ backgroundColor: finish.swatchHex }} />
-        <AppText look="label" className="flex-1 font-normal">
+        <AppText look="label" className="flex-1">
           {finish.name}
         </AppText>
       </PressArea>

@@ -71,7 +71,11 @@ export function ColoursSection() {
       <PriceList hint={uiText('Costo adicional por metro lineal según acabado')} per="/m" fields={SURCHARGES} />
       <AluminumFinishesEditor
         finishes={settings.aluminumFinishes}
-        onChange={(aluminumFinishes) => updateSettings({ aluminumFinishes })}
+        onChange={(edit) =>
+          updateSettings(({ aluminumFinishes }) => ({ aluminumFinishes: edit(aluminumFinishes) }), {
+            tellEachFailure: true,
+          })
+        }
       />
     </>
   );

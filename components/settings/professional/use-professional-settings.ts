@@ -26,7 +26,7 @@ export function useProfessionalSettings() {
     setDraft(professionalDraft(professionalSettings));
     setSaving(true);
     try {
-      const stored = await updateSettings({ professionalSettings });
+      const stored = await updateSettings({ professionalSettings }, { tellEachFailure: true });
       if (stored) {
         alerts.show('Configuración guardada', 'Los nuevos valores se aplicarán a piezas nuevas o recalculadas.');
       }

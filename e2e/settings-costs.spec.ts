@@ -1,0 +1,85 @@
+import { expect, test, type Page } from '@playwright/test';
+import { fixtureLine } from '../lib/custom-lines/line-fixture';
+import { storeCustomLines } from './stored-records';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Types into a field and leaves it. */
+async function type(page: Page, field: string, text: string) {
+  await page.getByRole('textbox', { name: field, exact: true }).fill(text);
+  await page.keyboard.press('Tab');
+}
+
+async function acknowledge(page: Page, title: string) {
+  await page.getByRole('alertdialog', { name: title }).getByRole('button').click();
+}
+
+test('hardware that the workshop adds is there after the save, and gone once it is deleted', async ({ page }) => {
+  const section = 'Herrajes: 2 Pulgadas';
+  await page.goto('/settings');
+  await press(page, section);
+  await type(page, 'Precio $ · Carretilla', '27,5');
+  await press(page, 'Agregar herraje');
+  const quantity = page.getByRole('textbox', { name: 'Cant. · Nuevo herraje' });
+  await quantity.fill('');
+  await expect(quantity).toHaveValue('0');
+  await quantity.pressSequentially('1.5');
+  await press(page, 'Guardar Configuración');
+  await acknowledge(page, 'Aviso');
+  await acknowledge(page, 'Guardado');
+
+  await page.reload();
+  await press(page, section);
+  await expect(page.getByRole('textbox', { name: 'Precio $ · Carretilla' })).toHaveValue('27.5');
+  await expect(quantity).toHaveValue('1.5');
+  await expect(page.getByRole('button', { name: /^Eliminar / })).toHaveCount(1);
+  await press(page, 'Eliminar Nuevo herraje');
+  await expect(page.getByRole('button', { name: /^Eliminar / })).toHaveCount(0);
+});
+
+test('a new finish is priced in a custom line, and can be removed once the line gives it up', async ({ page }) => {
+  await page.goto('/');
+  await storeCustomLines(page, [fixtureLine(), { ...fixtureLine(), id: 'other', name: 'Proyectante' }]);
+  await page.goto('/settings?section=custom_lines&customLineId=other');
+  await press(page, 'Colores de Aluminio (+ costo/m)');
+  await type(page, 'Crear nuevo acabado global', ' Bronce ');
+  await press(page, 'Agregar');
+
+  const bronze = page.getByRole('checkbox', { name: 'Bronce · Perfil marco' });
+  await bronze.click();
+  await type(page, 'Bronce · Perfil marco · MXN', '950');
+  await press(page, 'Guardar costos');
+  await expect(page.getByRole('alertdialog')).toContainText('Se actualizó “Proyectante”.');
+  await acknowledge(page, 'Costos guardados');
+  await press(page, 'Eliminar Bronce');
+  await expect(page.getByText('está asignado en 1 perfil de Proyectante.')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByRole('textbox', { name: 'Bronce · Perfil marco · MXN' })).toHaveValue('950');
+  await bronze.click();
+  await press(page, 'Guardar costos');
+  await acknowledge(page, 'Costos guardados');
+  await press(page, 'Colores de Aluminio (+ costo/m)');
+  await press(page, 'Eliminar Bronce');
+  await press(page, 'Eliminar');
+  await expect(page.getByText('Se eliminó “Bronce” del catálogo global.')).toBeVisible();
+  await expect(bronze).toHaveCount(0);
+});
+
+test('a cut adjustment is one value in both of its sections, and counts once it is saved', async ({ page }) => {
+  const recess = page.getByRole('textbox', { name: 'Recercado ventana' });
+  await page.goto('/professional-settings');
+  await press(page, 'Serie 1400 — Ventana 1 Hoja / Proyectante');
+  await type(page, 'Recercado ventana', '11,50');
+  await press(page, 'Serie 1400 — Ventana 2 Hojas');
+  await expect(recess).toHaveValue('11.5');
+  await press(page, 'GUARDAR CAMBIOS');
+  await acknowledge(page, 'Configuración guardada');
+
+  await page.reload();
+  await press(page, 'Serie 1400 — Ventana 2 Hojas');
+  await expect(recess).toHaveValue('11.5');
+  await press(page, 'Restaurar esta línea');
+  await press(page, 'Restaurar');
+  await expect(recess).toHaveValue('10.8');
+});
