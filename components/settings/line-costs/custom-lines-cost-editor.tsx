@@ -46,7 +46,7 @@ export function CustomLinesCostEditor({ finishes: stored, initialLineId }: Custo
           open={line.id === editor.openLine}
           unsaved={editor.isUnsaved(line.id)}
           onToggle={() => editor.toggleLine(line.id)}
-          onEdit={editor.editLine}
+          onEdit={editor.updateLine}
           onSave={() => editor.saveLine(line)}
         />
       ))}

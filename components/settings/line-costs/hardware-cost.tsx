@@ -4,13 +4,13 @@ import { setCustomHardwareUnitPrice } from '@/lib/custom-lines/commercial-state'
 import type { CustomHardwareDefinition } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { CostField } from './cost-field';
-import type { EditLine } from './use-line-costs';
+import type { UpdateLine } from './use-line-costs';
 
 interface HardwareCostProps {
   lineId: string;
   item: CustomHardwareDefinition;
   currency: string;
-  onEdit: EditLine;
+  onEdit: UpdateLine;
 }
 
 /** Hardware may cost nothing; an emptied field means that its price is missing. */

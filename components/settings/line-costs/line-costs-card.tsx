@@ -11,7 +11,7 @@ import { uiText } from '@/lib/localization/ui-text';
 import type { AluminumFinish } from '@/lib/settings/types';
 import { HardwareCost } from './hardware-cost';
 import { ProfileCosts } from './profile-costs';
-import type { EditLine } from './use-line-costs';
+import type { UpdateLine } from './use-line-costs';
 
 interface LineCostsCardProps {
   line: CustomLineDefinitionV2;
@@ -20,7 +20,7 @@ interface LineCostsCardProps {
   open: boolean;
   unsaved: boolean;
   onToggle: () => void;
-  onEdit: EditLine;
+  onEdit: UpdateLine;
   onSave: () => unknown;
 }
 

@@ -8,7 +8,7 @@ import { setCustomProfileFinishEnabled, setCustomProfileFinishPrice } from '@/li
 import type { CustomProfile } from '@/lib/custom-lines/types';
 import type { AluminumFinish } from '@/lib/settings/types';
 import { CostField } from './cost-field';
-import type { EditLine } from './use-line-costs';
+import type { UpdateLine } from './use-line-costs';
 
 interface ProfileCostsProps {
   lineId: string;
@@ -16,7 +16,7 @@ interface ProfileCostsProps {
   barLengthCm: number;
   finishes: readonly AluminumFinish[];
   currency: string;
-  onEdit: EditLine;
+  onEdit: UpdateLine;
 }
 
 /** Remembered: a digit typed for one profile leaves the others alone. */

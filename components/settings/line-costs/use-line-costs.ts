@@ -7,7 +7,7 @@ import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 
 /** Changes the costs of the line with this id. The same function for ever, for remembered components. */
-export type EditLine = (id: string, edit: (line: CustomLineDefinitionV2) => CustomLineDefinitionV2) => void;
+export type UpdateLine = (id: string, edit: (line: CustomLineDefinitionV2) => CustomLineDefinitionV2) => void;
 
 /** Read at each focus: the guide leads from the settings to the builder, which stores the same lines. */
 export function useLineCosts(initialLineId: string | undefined) {
@@ -45,7 +45,7 @@ export function useLineCosts(initialLineId: string | undefined) {
     }, [load]),
   );
 
-  const editLine = useCallback<EditLine>((id, edit) => setLines((current) => withEdit(current, id, edit)), []);
+  const updateLine = useCallback<UpdateLine>((id, edit) => setLines((current) => withEdit(current, id, edit)), []);
 
   const saveLine = async (line: CustomLineDefinitionV2) => {
     try {
@@ -64,7 +64,7 @@ export function useLineCosts(initialLineId: string | undefined) {
     isUnsaved: (id: string) => lines.unsaved.has(id),
     openLine,
     toggleLine: (id: string) => setOpenLine((open) => (open === id ? null : id)),
-    editLine,
+    updateLine,
     saveLine,
     retry: load,
   };
