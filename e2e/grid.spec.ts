@@ -30,7 +30,7 @@ test('a finger moves a muntin while the page stands still, and scrolls the page 
   expect(await leaf.boundingBox()).toEqual(before);
   expect(await heights()).toEqual(moved);
   // The pane is 1.5 cm larger than the gap between the profiles, which hold it.
-  await expect(page.getByText(`Neta: 93.75×${(Number.parseFloat(moved[5] ?? '') + 1.5).toFixed(2)}`)).toBeVisible();
+  await expect(page.getByText(`93.75×${(Number.parseFloat(moved[5] ?? '') + 1.5).toFixed(2)}`)).toBeVisible();
 
   const onPane = await putFinger(page, { x: handle.x - 120, y: handle.y + 90 });
   await onPane.moveBy(0, -90);

@@ -45,27 +45,27 @@ export function LeafEditing({ step }: { step: GridStep }) {
         visualSystem={piece.linea === 'serie_1400' ? (piece.gridSystem1400 ?? 'barrotillo_recercado') : undefined}
         maxDrawingHeight={390}
       />
-      {bars.length > 0 ? <NetMeasures panes={step.panes.filter(({ hojaIndex }) => hojaIndex === leafIndex)} /> : null}
+      {bars.length > 0 ? <CutMeasures panes={step.panes.filter(({ hojaIndex }) => hojaIndex === leafIndex)} /> : null}
     </WizardPage>
   );
 }
 
 const NO_BARS = [] as const;
 
-/** What each pane is cut to, row by row. */
-function NetMeasures({ panes }: { panes: readonly GridSectionArea[] }) {
+/** What each pane is cut to, row by row: its clear space and what the profiles around it hold. */
+function CutMeasures({ panes }: { panes: readonly GridSectionArea[] }) {
   const { language, measurementPreferences } = useLocalization();
   const measure = (centimeters: number) => formatMeasurement(centimeters, measurementPreferences, language, false);
   return (
     <SectionCard
-      title={`${uiText('Cotas netas por sección (')}${MEASUREMENT_UNIT_LABELS[measurementPreferences.unit]})`}
+      title={`${uiText('Medidas de corte por sección (')}${MEASUREMENT_UNIT_LABELS[measurementPreferences.unit]})`}
       description={uiText('Incluyen descuentos de marcos, hojas, zoclos, recercados e intermedios.')}
     >
       <View>
         {panes.map(({ sectionKey, ancho, alto }, place) => (
           <View key={sectionKey} className="flex-row justify-between gap-2 border-t border-border py-2">
             <AppText look="label">{`Espacio ${place + 1}`}</AppText>
-            <AppText look="label" tone="primary">{`Neta: ${measure(ancho)}×${measure(alto)}`}</AppText>
+            <AppText look="label" tone="primary">{`${measure(ancho)}×${measure(alto)}`}</AppText>
           </View>
         ))}
       </View>

@@ -261,11 +261,11 @@ export const designTranslations: RuntimeTranslationEntry[] = [
   },
   { text: 'Hoja', en: 'Leaf', 'pt-BR': 'Folha', hi: 'पल्ला', 'zh-Hans': '扇' },
   {
-    text: 'Cotas netas por sección (',
-    en: 'Net sizes by section (',
-    'pt-BR': 'Medidas líquidas por seção (',
-    hi: 'हर खंड की नेट माप (',
-    'zh-Hans': '各分格净尺寸（',
+    text: 'Medidas de corte por sección (',
+    en: 'Cut sizes by section (',
+    'pt-BR': 'Medidas de corte por seção (',
+    hi: 'हर खंड की कटाई माप (',
+    'zh-Hans': '各分格切割尺寸（',
   },
   {
     text: 'Incluyen descuentos de marcos, hojas, zoclos, recercados e intermedios.',
