@@ -26,35 +26,46 @@ const SIDES_OF_LAYOUT: Readonly<Partial<Record<ProductVisualLayout, Side[]>>> = 
   puerta_fijo_2lat_ant: ['top', 'left', 'right'],
 };
 
-/** Cuts the fixed panels off the opening, each from what the ones before it have left. */
+/** Cuts the fixed panels off the opening. Their shares are those of the whole one, so that equal panels look equal. */
 export function fixedPanels(
   input: FixedPanelsInput,
 ): Pick<ProductVisualGeometry, 'activeArea' | 'fixedRegions' | 'dividers'> {
   const fixedRegions: ProductVisualFixedRegion[] = [];
   const dividers: ProductVisualBox[] = [];
   let activeArea = input.opening;
+  let restCm = { widthCm: input.widthCm, heightCm: input.heightCm };
   for (const side of SIDES_OF_LAYOUT[input.layout] ?? []) {
-    const across = side === 'left' || side === 'right';
-    const span = panelShare(side, input) * (across ? activeArea.width : activeArea.height);
-    const cut = (across ? cutColumn : cutRow)(activeArea, side, span, input.dividerSize);
-    fixedRegions.push({ id: side, box: cut.panel });
+    const lengthCm = panelLengthCm(side, input);
+    const across = standsBeside(side);
+    const cut = (across ? cutColumn : cutRow)(activeArea, side, drawnLength(side, lengthCm, input), input.dividerSize);
+    const measured = across ? 'widthCm' : 'heightCm';
+    fixedRegions.push({ id: side, box: cut.panel, ...restCm, [measured]: lengthCm });
     dividers.push(cut.divider);
     activeArea = cut.rest;
+    restCm = { ...restCm, [measured]: restCm[measured] - lengthCm };
   }
   return { activeArea, fixedRegions, dividers };
 }
 
+const standsBeside = (side: Side): boolean => side === 'left' || side === 'right';
+
 /** Bounded, so that panel and leaves can both be seen. */
-function panelShare(side: Side, { fixedCm, widthCm, heightCm }: FixedPanelsInput): number {
+const drawnLength = (side: Side, lengthCm: number, { widthCm, heightCm, opening }: FixedPanelsInput): number =>
+  standsBeside(side)
+    ? clamp(lengthCm / widthCm, 0.12, 0.42) * opening.width
+    : clamp(lengthCm / heightCm, 0.1, 0.45) * opening.height;
+
+/** How far a panel reaches into the opening; older records don't say it of each. */
+function panelLengthCm(side: Side, { fixedCm, widthCm, heightCm }: FixedPanelsInput): number {
   switch (side) {
     case 'top':
-      return clamp((fixedCm.top || heightCm * 0.2) / heightCm, 0.1, 0.45);
+      return fixedCm.top || heightCm * 0.2;
     case 'bottom':
-      return clamp((fixedCm.bottom || fixedCm.top || heightCm * 0.2) / heightCm, 0.1, 0.45);
+      return fixedCm.bottom || fixedCm.top || heightCm * 0.2;
     case 'left':
-      return clamp((fixedCm.left || widthCm * 0.24) / widthCm, 0.12, 0.42);
+      return fixedCm.left || widthCm * 0.24;
     case 'right':
-      return clamp((fixedCm.right || fixedCm.left || widthCm * 0.24) / widthCm, 0.12, 0.42);
+      return fixedCm.right || fixedCm.left || widthCm * 0.24;
   }
 }
 

@@ -34,6 +34,9 @@ export interface ProductVisualGeometry {
 export interface ProductVisualFixedRegion {
   id: 'top' | 'bottom' | 'left' | 'right';
   box: ProductVisualBox;
+  /** As it is made: its box may be drawn larger or smaller, so that panel and leaves can both be seen. */
+  widthCm: number;
+  heightCm: number;
 }
 
 /** Drawn widths of a leaf's profiles. */

@@ -55,9 +55,9 @@ test.each([
   expect(activeArea.y + activeArea.height).toBeCloseTo(frame.y + frame.height - frameInset);
 });
 
-test('each fixed panel is cut from what the ones before it leave', () => {
+test('fixed panels of one size look equal, those beside the leaves stand under the upper one', () => {
   const { fixedRegions, activeArea, dividers } = geometryOf(
-    fixedPanels({ tipo: 'fijo_2laterales_antepecho_puerta', altoFijo: 40, anchoFijo: 24 }),
+    fixedPanels({ tipo: 'fijo_2laterales_antepecho_puerta', altoFijo: 40, anchoFijo: 24, anchoFijoDer: 24 }),
   );
   const [top, left, right] = fixedRegions.map(({ box }) => box);
   expect(fixedRegions.map(({ id }) => id)).toEqual(['top', 'left', 'right']);
@@ -65,7 +65,7 @@ test('each fixed panel is cut from what the ones before it leave', () => {
   const bar = dividers[0]?.height ?? 0;
   expect(left.y).toBeCloseTo(top.y + top.height + bar);
   expect(left.width + bar / 2).toBeCloseTo(top.width * 0.24);
-  expect(right.width + bar / 2).toBeCloseTo((top.width - left.width - bar) * 0.24);
+  expect(right.width).toBeCloseTo(left.width);
   expect(left.width + activeArea.width + right.width + 2 * bar).toBeCloseTo(top.width);
   expect(activeArea.x).toBeCloseTo(left.x + left.width + bar);
 });

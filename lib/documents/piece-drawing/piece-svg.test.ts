@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { DoorAccessories, GridConfig } from '@/lib/engine/types';
+import type { CompositeKind } from '@/lib/quote/composite';
 import type { QuotePiece } from '@/lib/quote/types';
 import { buildPieceSvg } from './piece-svg';
 
@@ -72,12 +73,11 @@ test('a piece has its own finish or that of its quotation', () => {
 
 test('fixed panels say where they are and how high', () => {
   const compositeConfig = { anchoTotal: 200, altoTotal: 260, altoFijo: 40.5, anchoFijo: 30, anchoFijoDer: 30 };
-  const labels = (tipo: 'fijo_2laterales_antepecho_puerta' | 'fijo_ambos') =>
-    draw({ ...door, alto: 260, compositeConfig: { ...compositeConfig, tipo } }).match(/FIJO [\w. ]+/g);
-  expect(new Set(labels('fijo_2laterales_antepecho_puerta'))).toEqual(
-    new Set(['FIJO SUP 40.5cm', 'FIJO IZQ', 'FIJO DER']),
-  );
-  expect(new Set(labels('fijo_ambos'))).toEqual(new Set(['FIJO SUP 40.5cm']));
+  const labels = (piece: Partial<QuotePiece>, tipo: CompositeKind) =>
+    new Set(draw({ ...piece, alto: 260, compositeConfig: { ...compositeConfig, tipo } }).match(/FIJO [\w. ]+/g));
+  const aroundDoor = new Set(['FIJO SUP 40.5cm', 'FIJO IZQ', 'FIJO DER']);
+  expect(labels(door, 'fijo_2laterales_antepecho_puerta')).toEqual(aroundDoor);
+  expect(labels({}, 'fijo_ambos')).toEqual(new Set(['FIJO SUP 40.5cm', 'FIJO INF']));
 });
 
 test.each<[string, Partial<QuotePiece>, Record<string, string[]>]>([

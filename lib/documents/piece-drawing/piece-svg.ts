@@ -31,7 +31,7 @@ export function buildPieceSvg(
     html`<g data-shared-visual-geometry="${context.geometry.version}"
       >${[
         pieceFrame(context),
-        fixedPanels(context),
+        fixedPanels(context, language, preferences),
         closedLeaves(context),
         pieceDimensions(context, language, preferences),
       ]}</g
