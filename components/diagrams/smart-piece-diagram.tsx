@@ -39,6 +39,7 @@ function PieceDiagram({ piece, finishId, finishCatalog, compact = false, maxHeig
     [muntinColour, finishCatalog],
   );
   const gridPerLeaf = useMemo(() => gridForPiece(piece), [piece]);
+  const sizes = useMemo(() => diagramSizes(piece), [piece]);
   const movable = scene.leaves.some((leaf) => leaf.motion.canAnimate);
   return (
     <View className="w-full items-center gap-0.5">
@@ -52,7 +53,7 @@ function PieceDiagram({ piece, finishId, finishCatalog, compact = false, maxHeig
       >
         <WindowDiagram
           type={scene.layout}
-          {...diagramSizes(piece)}
+          {...sizes}
           gridPerLeaf={gridPerLeaf}
           doorAccessories={piece.doorAccessories}
           gridFinish={gridFinish}

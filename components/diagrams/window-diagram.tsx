@@ -40,6 +40,7 @@ export function WindowDiagram(props: WindowDiagramProps) {
         scene={scene}
         widthCm={ancho}
         heightCm={alto}
+        leafSize={props.leafSize}
         gridPerLeaf={props.gridPerLeaf}
         doorAccessories={props.doorAccessories}
         gridFinish={props.gridFinish}

@@ -3,6 +3,7 @@ import { clamp } from '@/lib/records/clamp';
 import { ownValue } from '@/lib/records/own-value';
 import { boxAround } from './boxes';
 import type { ProductVisualBox } from './geometry-types';
+import type { LeafSize } from './leaf-size';
 
 /** A bar or handle: drawn lying, then turned about its centre. */
 export interface TurnedBar {
@@ -56,7 +57,7 @@ const FRAME_PROFILES: Readonly<Record<InternalFrameProfile, { share: number; lea
 export function placeInternalFrame(
   frame: DoorInternalFrame,
   pane: ProductVisualBox,
-  leaf: { widthCm: number; heightCm: number },
+  leaf: LeafSize,
   leastSide = 4,
 ): TurnedFrame {
   const width = clamp((pane.width * frame.widthCm) / Math.max(1, leaf.widthCm), leastSide, 0.96 * pane.width);

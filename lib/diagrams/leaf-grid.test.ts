@@ -3,7 +3,7 @@ import type { GridConfig } from '@/lib/engine/types';
 import { gridForPiece } from './leaf-grid';
 
 const grid: GridConfig = { intermediosH: 2, intermediosV: 1, firstType: 'H' };
-const piece = { ancho: 120, alto: 150, hojas: 2 };
+const piece = { producto: 'ventana_corrediza', ancho: 120, alto: 150, hojas: 2 } as const;
 
 test('a common grid reaches every leaf, lying bars first, evenly spread where no positions are stored', () => {
   const bars = [

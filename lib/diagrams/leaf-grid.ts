@@ -1,17 +1,16 @@
 import type { GridBarType, GridConfig } from '@/lib/engine/types';
-import type { QuotePiece, QuoteState } from '@/lib/quote/types';
+import type { QuotePiece } from '@/lib/quote/types';
+import { drawnLeafSize, type LeafSize } from './leaf-size';
 import type { DiagramGridBar, DiagramGridBars } from './types';
 
-type GriddedPiece = Pick<QuotePiece | QuoteState, 'ancho' | 'alto' | 'hojas' | 'gridConfig' | 'gridPerSheet'>;
-
-interface LeafSize {
-  width: number;
-  height: number;
-}
+type GriddedPiece = Pick<
+  QuotePiece,
+  'producto' | 'ancho' | 'alto' | 'hojas' | 'compositeConfig' | 'gridConfig' | 'gridPerSheet'
+>;
 
 /** The muntin bars of every leaf as drawings take them; nothing for a piece without a grid. */
 export function gridForPiece(piece: GriddedPiece): DiagramGridBars | undefined {
-  const leaf = { width: piece.ancho / Math.max(1, piece.hojas), height: piece.alto };
+  const leaf = drawnLeafSize(piece);
   const bars = gridsByLeaf(piece).map(([index, grid]) => [index, barsFromGrid(grid, leaf)]);
   return bars.length > 0 ? Object.fromEntries(bars) : undefined;
 }
@@ -27,12 +26,12 @@ function barsFromGrid(grid: GridConfig, leaf: LeafSize): DiagramGridBar[] {
   if (grid.regionalBars?.length) {
     return grid.regionalBars.map((bar) => ({
       ...bar,
-      position: bar.positionRatio * (bar.type === 'H' ? leaf.height : leaf.width),
+      position: bar.positionRatio * (bar.type === 'H' ? leaf.heightCm : leaf.widthCm),
     }));
   }
   const bars = [
-    ...straightBars('H', grid.posicionesH, grid.intermediosH, leaf.height),
-    ...straightBars('V', grid.posicionesV, grid.intermediosV, leaf.width),
+    ...straightBars('H', grid.posicionesH, grid.intermediosH, leaf.heightCm),
+    ...straightBars('V', grid.posicionesV, grid.intermediosV, leaf.widthCm),
   ];
   return bars.map((bar, order) => ({ ...bar, order }));
 }

@@ -2,16 +2,12 @@ import { buildGridTopology } from '@/lib/engine/grid/grid-topology';
 import type { GridBarType } from '@/lib/engine/types';
 import { clamp } from '@/lib/records/clamp';
 import type { ProductVisualBox, ProductVisualGeometryLeaf } from './geometry-types';
+import type { LeafSize } from './leaf-size';
 import type { DiagramGridBar, ProductVisualProfileMetrics } from './types';
 
 export interface MuntinBox {
   type: GridBarType;
   box: ProductVisualBox;
-}
-
-interface LeafSize {
-  widthCm: number;
-  heightCm: number;
 }
 
 /** Where the bars of a leaf lie on its pane. The bars of a free layout each cross one region, all others the pane. */

@@ -13,6 +13,7 @@ import type { CustomRenderModel } from '@/lib/custom-lines/piece-types';
 import type { CustomGridTemplate } from '@/lib/custom-lines/types';
 import type { CompositeKind } from '@/lib/quote/composite';
 import type { QuotePiece } from '@/lib/quote/types';
+import type { LeafSize } from './leaf-size';
 import type { AluminumFinish } from '@/lib/settings/types';
 
 /**
@@ -198,6 +199,8 @@ export interface WindowDiagramProps {
   anchoFijoDer?: number;
   /** 2 when absent. */
   hojas?: number;
+  /** Absent: the leaves share the whole piece. */
+  leafSize?: LeafSize;
   label?: string;
   gridPerLeaf?: DiagramGridBars;
   doorAccessories?: DoorAccessories;

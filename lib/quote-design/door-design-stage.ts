@@ -2,6 +2,7 @@ import { placeAccessoryBar, placeInternalFrame } from '@/lib/diagrams/door-acces
 import { DIAGRAM_WIDTH, diagramHeight } from '@/lib/diagrams/diagram-height';
 import { buildProductVisualGeometryForPiece } from '@/lib/diagrams/geometry';
 import type { ProductVisualBox } from '@/lib/diagrams/geometry-types';
+import { drawnLeafSize } from '@/lib/diagrams/leaf-size';
 import type { ProductVisualScene } from '@/lib/diagrams/types';
 import type { DoorAccessories, DoorAccessoryPlacement, DoorInternalFrame } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
@@ -35,7 +36,7 @@ export type DoorItem =
   | (PlacedOnLeaf & { kind: DoorAccessoryKind; finishId: string })
   | (PlacedOnLeaf & { kind: 'frame'; frame: DoorInternalFrame });
 
-export type DesignedDoor = Pick<QuotePiece, 'ancho' | 'alto' | 'hojas' | 'compositeConfig'>;
+export type DesignedDoor = Pick<QuotePiece, 'producto' | 'ancho' | 'alto' | 'hojas' | 'compositeConfig'>;
 
 /** The glass of every leaf where the drawing under the editor shows it. A narrow stage makes the drawing smaller. */
 export function doorLeafBoxes(
@@ -70,8 +71,7 @@ export function resolveInternalFrameBounds(
   leafBox: ProductVisualBox,
   piece: DesignedDoor,
 ): DoorItemBounds {
-  const leaf = { widthCm: piece.ancho / Math.max(1, piece.hojas), heightCm: piece.alto };
-  const { box, degrees } = placeInternalFrame(frame, leafBox, leaf, LEAST_FRAME_SIDE);
+  const { box, degrees } = placeInternalFrame(frame, leafBox, drawnLeafSize(piece), LEAST_FRAME_SIDE);
   return {
     centerX: box.x + box.width / 2,
     centerY: box.y + box.height / 2,

@@ -4,7 +4,7 @@ import { createEmptyDoorAccessories, normalizeDoorAccessories } from '@/lib/engi
 import { samplePiece } from '@/lib/quote/sample-pieces';
 import { withBarNumber } from './door-accessory-edits';
 import { doorAccessoriesToEdit, doorPricesToRemember } from './door-accessory-prices';
-import { doorItemAt, doorItems, doorLeafBoxes } from './door-design-stage';
+import { doorItemAt, doorItems, doorLeafBoxes, resolveInternalFrameBounds } from './door-design-stage';
 import { withElementCopied, withElementPlaced } from './door-elements';
 import { followDoorTouch, isTap, snapDoorDesignRotation, type DoorTouch, type Finger } from './door-touch';
 
@@ -43,6 +43,10 @@ test('a frame is drawn as large as it is in the leaf', () => {
   const { bounds, leafBox } = itemOf('light');
   expect(bounds.width).toBeCloseTo(leafBox.width * 0.2);
   expect(bounds.height).toBeCloseTo(leafBox.height * 0.1);
+  const [light] = record.internalFrames;
+  const panel = { tipo: 'fijo_lateral_puerta', anchoTotal: 150, altoTotal: 200, anchoFijo: 50 } as const;
+  const besidePanel = { ...door, ancho: 150, compositeConfig: panel };
+  expect(light && resolveInternalFrameBounds(light, leafBox, besidePanel)).toEqual(bounds);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import type { ProductVisualGeometry } from '@/lib/diagrams/geometry-types';
+import type { LeafSize } from '@/lib/diagrams/leaf-size';
 import { PROFILE_RELIEFS, type ProfileRelief } from '@/lib/diagrams/profile-relief';
 import type { DiagramGridBars, ProductVisualFinish, ProductVisualScene } from '@/lib/diagrams/types';
 import type { DoorAccessories } from '@/lib/engine/types';
@@ -14,6 +15,8 @@ export interface DrawnPiece {
   doorAccessories?: DoorAccessories;
   /** Of the muntins; the scene's when absent. */
   gridFinish?: ProductVisualFinish;
+  /** Absent: the leaves share the whole piece. */
+  leafSize?: LeafSize;
 }
 
 /** The piece, and what every part of its drawing asks again and again. */
@@ -26,8 +29,7 @@ export interface RenderContext extends DrawnPiece {
   matte: boolean;
   profilePaint: string;
   glassPaint: string;
-  /** Nominal size of one leaf. */
-  leafSize: { widthCm: number; heightCm: number };
+  leafSize: LeafSize;
 }
 
 const LIGHT_FINISHES = ['blanco', 'natural', 'champagne'];
@@ -46,6 +48,6 @@ export function createRenderContext(piece: DrawnPiece, prefix: string): RenderCo
     matte: finish.material === 'matte',
     profilePaint: plainFace ? finish.fill : paintUrl(prefix, PROFILE_PAINTS[finish.material]),
     glassPaint: paintUrl(prefix, glass.panelMaterial === 'wood' ? 'panel-wood' : PANE_PAINTS[glass.texture]),
-    leafSize: { widthCm: widthCm / Math.max(1, geometry.leaves.length), heightCm },
+    leafSize: piece.leafSize ?? { widthCm: widthCm / Math.max(1, geometry.leaves.length), heightCm },
   };
 }

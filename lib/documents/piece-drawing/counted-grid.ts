@@ -1,3 +1,4 @@
+import { drawnLeafSize } from '@/lib/diagrams/leaf-size';
 import type { GridBarType, GridConfig } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
 import { clamp } from '@/lib/records/clamp';
@@ -10,10 +11,8 @@ export interface GridLine {
   to: number;
 }
 
-type MeasuredPiece = Pick<QuotePiece, 'ancho' | 'alto' | 'hojas'>;
-
 /** The muntins of an older grid, which says only how many there are and where. */
-export function countedGrid(piece: MeasuredPiece, grid: GridConfig): GridLine[] {
+export function countedGrid(piece: QuotePiece, grid: GridConfig): GridLine[] {
   const { rows, columns } = gridPlaces(piece, grid);
   const lying = rows.map((at): GridLine => ({ type: 'H', at, from: 0, to: 1 }));
   if (grid.firstType !== 'V') {
@@ -25,19 +24,13 @@ export function countedGrid(piece: MeasuredPiece, grid: GridConfig): GridLine[] 
 }
 
 /** Where the muntins lie, as fractions of the leaf. */
-export function gridPlaces(piece: MeasuredPiece, grid: GridConfig): { rows: number[]; columns: number[] } {
-  const leaf = leafSizeCm(piece);
+export function gridPlaces(piece: QuotePiece, grid: GridConfig): { rows: number[]; columns: number[] } {
+  const leaf = drawnLeafSize(piece);
   return {
-    rows: places(grid.intermediosH, grid.posicionesH, leaf.height),
-    columns: places(grid.intermediosV, grid.posicionesV, leaf.width),
+    rows: places(grid.intermediosH, grid.posicionesH, leaf.heightCm),
+    columns: places(grid.intermediosV, grid.posicionesV, leaf.widthCm),
   };
 }
-
-/** The exterior from which stored positions count. Guillotine leaves are no exception. */
-export const leafSizeCm = ({ ancho, alto, hojas }: MeasuredPiece) => ({
-  width: ancho / Math.max(1, hojas),
-  height: alto,
-});
 
 /** The parts between neighbouring places, from edge to edge. */
 export function spans(at: readonly number[]): { from: number; to: number }[] {
@@ -54,13 +47,13 @@ const places = (count: number, stored: readonly number[] | undefined, lengthCm: 
 const fraction = (position: number, lengthCm: number) => clamp(position / Math.max(1, lengthCm), 0, 1);
 
 /** Each section between two uprights takes its bars from one list of heights, the leftmost first. */
-function barsPerSection(piece: MeasuredPiece, grid: GridConfig, counts: number[], columns: number[]): GridLine[] {
+function barsPerSection(piece: QuotePiece, grid: GridConfig, counts: number[], columns: number[]): GridLine[] {
   const heights = [...(grid.posicionesH ?? [])].sort((a, b) => a - b);
   return spans(columns).flatMap((section, index) => {
     const count = counts[index] ?? 0;
     return Array.from({ length: count }, (_, bar): GridLine => {
       const height = heights.shift();
-      const at = height === undefined ? (bar + 1) / (count + 1) : fraction(height, leafSizeCm(piece).height);
+      const at = height === undefined ? (bar + 1) / (count + 1) : fraction(height, drawnLeafSize(piece).heightCm);
       return { type: 'H', at, ...section };
     });
   });

@@ -1,4 +1,5 @@
 import type { ProductVisualGeometryLeaf } from '@/lib/diagrams/geometry-types';
+import { drawnLeafSize } from '@/lib/diagrams/leaf-size';
 import { buildProductVisualMiterCuts, buildProductVisualProfileShapes } from '@/lib/diagrams/profile-shapes';
 import type { LeafMotion } from '@/lib/diagrams/types';
 import { html, type Html } from '../html';
@@ -40,13 +41,12 @@ export function pieceLeaf(context: PieceDrawingContext, leaf: ProductVisualGeome
 }
 
 function completeLeaf(context: PieceDrawingContext, leaf: ProductVisualGeometryLeaf, id: string): Html {
-  const { piece, geometry, scene, finish } = context;
+  const { piece, scene, finish } = context;
   const { top, bottom, verticalsContinuous } = scene.leafJoin;
   const joined = { ...leaf, topMiter45: top === 'miter45', bottomMiter45: bottom === 'miter45', verticalsContinuous };
   const shapes = buildProductVisualProfileShapes(joined);
   const miters = miterLines(buildProductVisualMiterCuts(joined), inked(finish.edge, 0.65, 0.72));
-  const widthCm = piece.ancho / Math.max(1, piece.hojas);
-  const heightCm = (geometry.activeArea.height / geometry.frame.height) * piece.alto;
+  const { widthCm, heightCm } = drawnLeafSize(piece);
   return html`<g
     data-complete-leaf="${leaf.index}"
     data-leaf-join="${top}-${bottom}"

@@ -157,6 +157,16 @@ test.each<[string, Partial<QuotePiece>, string[]]>([
     },
     ['H 60: 0-120', 'V 30: 60-120'],
   ],
+  [
+    'under a fixed panel places count from the edge of the leaf',
+    {
+      producto: 'ventana_corrediza',
+      compositeConfig: { tipo: 'travesano_superior', anchoTotal: 120, altoTotal: 120, altoFijo: 40 },
+      gridConfig: grid({ intermediosH: 1, posicionesH: [40] }),
+    },
+    // In the middle.
+    ['H 60: 0-120'],
+  ],
   ['a leaf without a grid of its own is plain', { gridConfig: grid({ intermediosH: 1 }), gridPerSheet: {} }, []],
 ])('%s', (_, piece, bars) => {
   expect(muntins({ ...fixedWindow, ancho: 120, alto: 120, ...piece })).toEqual(bars);

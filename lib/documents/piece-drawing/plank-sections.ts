@@ -1,8 +1,9 @@
 import type { ProductVisualBox } from '@/lib/diagrams/geometry-types';
+import { drawnLeafSize } from '@/lib/diagrams/leaf-size';
 import type { GridConfig, LeafLayout, PlankOrientation } from '@/lib/engine/types';
 import { ownValue } from '@/lib/records/own-value';
 import { html, type Html } from '../html';
-import { gridPlaces, leafSizeCm, spans } from './counted-grid';
+import { gridPlaces, spans } from './counted-grid';
 import type { PieceDrawingContext } from './drawing-context';
 import { plankJoints, woodGrainSurface } from './plank-surface';
 import { inked, rectAt } from './shapes';
@@ -17,13 +18,13 @@ interface PlankSection {
 }
 
 export function regionalPlankSections({ piece, scene, sectionAreas }: PieceDrawingContext, leafIndex: number) {
-  const leaf = leafSizeCm(piece);
+  const leaf = drawnLeafSize(piece);
   const sections: PlankSection[] = [];
   if (scene.regionFills.length > 0) {
     for (const { key, leafIndex: fillLeaf, material, layout, appearance } of scene.regionFills) {
       if (fillLeaf !== leafIndex || material !== 'duela') continue;
       const run = appearance.panelOrientation ?? 'horizontal';
-      const measure = run === 'vertical' ? leaf.width * layout.width : leaf.height * layout.height;
+      const measure = run === 'vertical' ? leaf.widthCm * layout.width : leaf.heightCm * layout.height;
       sections.push({ key, layout, run, measure });
     }
     return sections;
@@ -44,7 +45,7 @@ export function countedPlankSections(
 ): PlankSection[] {
   const { gridSections } = piece;
   if (!gridSections) return [];
-  const leaf = leafSizeCm(piece);
+  const leaf = drawnLeafSize(piece);
   const { rows, columns } = gridPlaces(piece, grid);
   const ascending = (places: number[]) => spans(places.sort((a, b) => a - b));
   return ascending(rows).flatMap((row, r) =>
@@ -56,7 +57,9 @@ export function countedPlankSections(
       const layout = { left: column.from, top: row.from, width: column.to - column.from, height: row.to - row.from };
       const run = choice.orientacionDuela ?? area?.orientacionDuela ?? 'horizontal';
       const measure =
-        run === 'vertical' ? (area?.ancho ?? leaf.width * layout.width) : (area?.alto ?? leaf.height * layout.height);
+        run === 'vertical'
+          ? (area?.ancho ?? leaf.widthCm * layout.width)
+          : (area?.alto ?? leaf.heightCm * layout.height);
       return [{ key, layout, run, measure }];
     }),
   );
