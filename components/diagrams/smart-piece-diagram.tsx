@@ -9,6 +9,7 @@ import { gridForPiece } from '@/lib/diagrams/leaf-grid';
 import { fillLabel, motionCaption } from '@/lib/diagrams/piece-caption';
 import { buildProductVisualScene } from '@/lib/diagrams/scene';
 import type { GridVisualSystem, ProductVisualScene, SmartPieceDiagramProps } from '@/lib/diagrams/types';
+import { isSwingDoorProduct } from '@/lib/engine/door-accessories';
 import { uiText } from '@/lib/localization/ui-text';
 import type { QuotePiece } from '@/lib/quote/types';
 import { TapToOpen } from './tap-to-open';
@@ -55,7 +56,7 @@ function PieceDiagram({ piece, finishId, finishCatalog, compact = false, maxHeig
           type={scene.layout}
           {...sizes}
           gridPerLeaf={gridPerLeaf}
-          doorAccessories={piece.doorAccessories}
+          doorAccessories={isSwingDoorProduct(piece.producto) ? piece.doorAccessories : undefined}
           gridFinish={gridFinish}
           visualSystem={gridSystem(piece)}
           scene={scene}

@@ -1,7 +1,7 @@
 import { boxAround } from '@/lib/diagrams/boxes';
 import { accessoryThickness, placeAccessoryBar, type TurnedBar } from '@/lib/diagrams/door-accessory-boxes';
 import type { ProductVisualBox, ProductVisualGeometryLeaf } from '@/lib/diagrams/geometry-types';
-import { doorAccessoryColor, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
+import { doorAccessoryColor, isSwingDoorProduct, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import type { DoorAccessoryPlacement, DoorBarAccessory, DoorHandle } from '@/lib/engine/types';
 import { clamp } from '@/lib/records/clamp';
 import { html, type Html } from '../html';
@@ -11,7 +11,8 @@ import { inked, lineAt, rectAt, right } from './shapes';
 
 /** Sill plates, adapters, handles and small framed lights, where the user placed them on the leaf. */
 export function pdfDoorAccessoryLayer({ piece }: PieceDrawingContext, leaf: ProductVisualGeometryLeaf): Html | null {
-  if (!piece.doorAccessories) return null;
+  // A piece that was a door before may still carry its accessories.
+  if (!isSwingDoorProduct(piece.producto)) return null;
   const { solera, adaptador, handles, internalFrames } = normalizeDoorAccessories(piece.doorAccessories);
   const pane = leaf.glassBox;
   const thickness = accessoryThickness(pane);

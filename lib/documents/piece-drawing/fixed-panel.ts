@@ -6,7 +6,7 @@ import { html, type Html } from '../html';
 import type { PieceDrawingContext } from './drawing-context';
 import { panelSurface } from './panel-surface';
 import { pdfProfileSurface } from './profile-surface';
-import { centreX, centreY } from './shapes';
+import { CAPTION, centreX, centreY } from './shapes';
 
 const CAPTIONS: Record<ProductVisualFixedRegion['id'], string> = {
   top: 'FIJO SUP',
@@ -41,13 +41,7 @@ export function fixedPanels(
 }
 
 const lyingCaption = ({ id, box }: ProductVisualFixedRegion, height: string | false): Html =>
-  html`<text
-    x="${centreX(box)}"
-    y="${centreY(box) + 3}"
-    text-anchor="middle"
-    font-size="7"
-    font-weight="bold"
-    fill="#1565C0"
+  html`<text x="${centreX(box)}" y="${centreY(box) + 3}" ${CAPTION} font-size="7" font-weight="bold" fill="#1565C0"
     >${CAPTIONS[id]}${height}</text
   >`;
 
@@ -56,7 +50,7 @@ const standingCaption = ({ id, box }: ProductVisualFixedRegion): Html =>
     x="${centreX(box)}"
     y="${centreY(box) + 3}"
     transform="rotate(-90 ${centreX(box)} ${centreY(box)})"
-    text-anchor="middle"
+    ${CAPTION}
     font-size="6"
     font-weight="bold"
     fill="#1565C0"

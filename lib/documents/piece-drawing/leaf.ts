@@ -11,7 +11,7 @@ import { miterLines } from './miter-lines';
 import { muntinGrid } from './muntin-grid';
 import { panelSurface } from './panel-surface';
 import { pdfProfileShape } from './profile-surface';
-import { centreX, centreY, inked } from './shapes';
+import { CAPTION, centreX, centreY, inked } from './shapes';
 
 const CAPTIONS: Readonly<Record<LeafMotion['kind'], string>> = {
   fixed: 'Fija',
@@ -65,11 +65,10 @@ function completeLeaf(context: PieceDrawingContext, leaf: ProductVisualGeometryL
   >`;
 }
 
-/** Its light outline keeps it readable on dark planks and over muntins. */
 function leafCaption({ box, index, role, motion }: ProductVisualGeometryLeaf): Html {
   const caption = motion.kind === 'fixed' && role === 'operable' ? CAPTIONS.sliding : CAPTIONS[motion.kind];
   const [x, y] = [centreX(box), centreY(box)];
-  return html`<g text-anchor="middle" paint-order="stroke" stroke="#FFFFFF" stroke-width="1.6" stroke-opacity="0.75"
+  return html`<g ${CAPTION}
     >${[
       html`<text x="${x}" y="${y - 4}" font-size="8" font-weight="bold" fill="#333">${index + 1}</text>`,
       html`<text x="${x}" y="${y + 8}" font-size="7" fill="#666">${caption}</text>`,

@@ -213,6 +213,7 @@ test('accessories of a door stay on their leaf, and their ids are no markup', ()
     internalFrames: [],
   } satisfies DoorAccessories;
   expect(closedValues({ ...door, doorAccessories }, 'data-pdf-door-design-accessories')).toEqual(['1']);
+  expect(closedValues({ doorAccessories }, 'data-pdf-door-design-accessories')).toEqual([]);
   expect(closedValues({ ...door, doorAccessories }, 'data-door-accessory-id')).toEqual(['&quot;&gt;&lt;script&gt;']);
 });
 

@@ -13,6 +13,10 @@ export const lineAt = (x1: number, y1: number, x2: number, y2: number): Html =>
 export const inked = (colour: string, width: number, opacity?: number): Html =>
   html`stroke="${colour}" stroke-width="${width}"${opacity !== undefined && html` opacity="${opacity}"`}`;
 
+/** Of captions over a drawing: a light outline keeps them readable on dark planks and over muntins. */
+export const CAPTION = html`text-anchor="middle" paint-order="stroke" stroke="#FFFFFF" stroke-width="1.6"
+stroke-opacity="0.75"`;
+
 export const right = (box: ProductVisualBox): number => box.x + box.width;
 export const bottom = (box: ProductVisualBox): number => box.y + box.height;
 export const centreX = (box: ProductVisualBox): number => box.x + box.width / 2;
