@@ -1,5 +1,8 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { useLocalSearchParams } from 'expo-router';
+import { LineBuilder } from '@/components/line-builder/line-builder';
+import { routeParam } from '@/components/ui/route-param';
 
 export default function CustomLineBuilderScreen() {
-  return <PlaceholderScreen titleKey="custom.newLine" />;
+  const id = routeParam(useLocalSearchParams<{ id?: string | string[] }>().id);
+  return <LineBuilder key={id} id={id} />;
 }

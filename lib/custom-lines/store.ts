@@ -6,6 +6,7 @@ import { reconcileCustomCommercialState } from './commercial-state';
 import { CUSTOM_LINE_LEGACY_TIMESTAMP, CUSTOM_LINE_SCHEMA_VERSION, CUSTOM_LINES_MAX } from './definition-shape';
 import { CUSTOM_LINES_V2_KEY, persistCustomLinesEnvelopeV2, readEnvelopeCopies } from './envelope-copies';
 import { DamagedLegacyListError, loadLegacyEnvelope } from './legacy-list';
+import { signature } from './signature';
 import { CustomLinesStorageError } from './storage-error';
 import type { CustomLineDefinitionV2, CustomLinesEnvelopeV2 } from './types';
 import { normalizeCustomLineDesign } from './variant-design';
@@ -88,15 +89,11 @@ function withLine(lines: CustomLines, line: CustomLineDefinitionV2, now: string)
   const candidate = reconcileCustomCommercialState(normalizeCustomLineDesign(line));
   const stored = lines.find(({ id }) => id === line.id);
   if (!stored) return [...lines, { ...candidate, updatedAt: now }];
-  if (technicalContent(candidate) === technicalContent(stored)) return [...lines];
+  if (signature(candidate) === signature(stored)) return [...lines];
   const { revision, createdAt } = stored;
   const changed = { ...candidate, revision: revision + 1, createdAt, updatedAt: now };
   return lines.map((one) => (one === stored ? changed : one));
 }
-
-/** What a line says, without when and how often it was saved. */
-const technicalContent = (line: CustomLineDefinitionV2): string =>
-  JSON.stringify({ ...line, revision: undefined, updatedAt: undefined });
 
 interface FoundLines {
   envelope: CustomLinesEnvelopeV2;

@@ -1,0 +1,5 @@
+import type { BuilderStepProps } from './builder-step';
+
+export function CustomHardwareInventoryStep(_props: BuilderStepProps) {
+  return null;
+}

@@ -1,0 +1,121 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useRef, useState } from 'react';
+import {
+  asDraft,
+  isUnsaved,
+  withoutZeroCounts,
+  withSavedLine,
+  withStoredLine,
+  type HeldLine,
+  type LineEdit,
+} from '@/lib/custom-lines/builder/held-line';
+import { loadCustomLineDefinitionV2, saveCustomLineDefinitionV2 } from '@/lib/custom-lines/store';
+import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { serialChain } from '@/lib/storage/serial-chain';
+import type { ChangeLine } from './builder-step';
+
+const asItIs: LineEdit = (line) => line;
+
+/** The line that the builder edits: read at each focus, as the settings store its costs meanwhile. */
+export function useHeldLine(id: string) {
+  const [held, setHeld] = useState<HeldLine | null>(null);
+  const [loading, setLoading] = useState(true);
+  const [saving, setSaving] = useState(false);
+  // Presses, late reports of fields and answers of the store all go on from the newest line, drawn or not.
+  const newest = useRef<HeldLine | null>(null);
+  const inFront = useRef(false);
+  const [inTurn] = useState(serialChain);
+
+  const hold = useCallback((next: HeldLine | null) => {
+    newest.current = next;
+    setHeld(next);
+  }, []);
+
+  const load = useCallback(async () => {
+    try {
+      const stored = id ? await loadCustomLineDefinitionV2(id) : null;
+      hold(withStoredLine(newest.current, stored));
+    } catch (error) {
+      console.error('Could not read the line for the builder:', error);
+      if (inFront.current && !newest.current) {
+        alerts.show(uiText('No se pudo abrir'), uiText('El borrador no pudo recuperarse del dispositivo.'));
+      }
+    }
+    setLoading(false);
+  }, [id, hold]);
+
+  useFocusEffect(
+    useCallback(() => {
+      inFront.current = true;
+      void inTurn(load);
+      return () => {
+        inFront.current = false;
+      };
+    }, [inTurn, load]),
+  );
+
+  const edit = useCallback(
+    (change: LineEdit): CustomLineDefinitionV2 | null => {
+      if (!newest.current) return null;
+      const line = change(newest.current.line);
+      if (line !== newest.current.line) hold({ ...newest.current, line });
+      return line;
+    },
+    [hold],
+  );
+
+  /** Stores the line with a last edit, which is held only once it is stored. Null: it couldn't be, and the user knows. */
+  const persist = (change: LineEdit = asItIs): Promise<CustomLineDefinitionV2 | null> =>
+    inTurn(async () => {
+      if (!newest.current) return null;
+      const sent = newest.current.line;
+      setSaving(true);
+      try {
+        const stored = await saveCustomLineDefinitionV2(withoutZeroCounts(change(sent)));
+        hold(withSavedLine(newest.current, sent, change, stored));
+        return stored;
+      } catch (error) {
+        console.error('Could not save the line of the builder:', error);
+        alerts.show(
+          uiText('No se pudo guardar'),
+          uiText('Tus cambios siguen visibles. Intenta guardarlos nuevamente.'),
+        );
+        return null;
+      } finally {
+        setSaving(false);
+      }
+    });
+
+  const hasUnsaved = () => newest.current !== null && isUnsaved(newest.current);
+
+  return {
+    line: held?.line ?? null,
+    unsaved: held !== null && isUnsaved(held),
+    loading,
+    saving,
+    edit,
+    /** An edit by the user. */
+    change: useCallback<ChangeLine>(
+      (change) => {
+        edit((line) => {
+          const changed = change(line);
+          return changed === line ? line : asDraft(changed);
+        });
+      },
+      [edit],
+    ),
+    persist,
+    hasUnsaved,
+    /** Before the screen is left: also what is typed while it saves. */
+    persistAll: async (): Promise<boolean> => {
+      while (hasUnsaved()) {
+        if (!(await persist())) return false;
+      }
+      return true;
+    },
+    /** A save can end after the user has left, when the builder has no say any more in what is shown. */
+    isInFront: () => inFront.current,
+  };
+}
