@@ -7,7 +7,7 @@ import { createManualInventoryItem, mergeSystemCatalog, updateCatalogAlias } fro
 import { buildCustomInventorySourceOptions } from './custom-sources';
 import { createEmptyInventoryState } from './empty-state';
 import { isManualOnlyHardwareName } from './hardware-names';
-import { resolveLinkedMaterialId, setInventoryMaterialLink } from './material-links';
+import { linkOwnMaterial, resolveLinkedMaterialId, setInventoryMaterialLink } from './material-links';
 import type { InventorySource } from './types';
 
 const catalogOf = (settings: Partial<AppSettings>) =>
@@ -72,6 +72,16 @@ test('a profile of a custom line takes the bars that it is linked to, while the 
   expect(resolve(retired)).toBeNull();
   expect(resolve({ ...retired, items: [...retired.items, own] })).toBe('own');
   expect(() => setInventoryMaterialLink(retired, source, other.id, 'third', 'link:3')).toThrow('está inactivo');
+});
+
+test('a profile gets one material of its own, however often that is asked for', () => {
+  const [option] = buildCustomInventorySourceOptions([fixtureLine()], DEFAULT_SETTINGS);
+  if (!option) throw new Error('The line has no profile.');
+  const once = linkOwnMaterial(createEmptyInventoryState('then'), option, 'first', 'link:1');
+  const twice = linkOwnMaterial(once, option, 'second', 'link:2');
+  expect(twice.items).toEqual(once.items);
+  expect(once.items).toMatchObject([{ canonicalName: 'Perfil marco · Corrediza 70 · Natural', defaultLengthCm: 600 }]);
+  expect(resolveLinkedMaterialId(option.source, twice.items, twice.links)).toBe(`manual:${option.sourceKey}`);
 });
 
 test('new settings rename a material, and leave it the workshop’s own name and its place in stock', () => {
