@@ -1,5 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { GlassWeightCalculator } from '@/components/tools/glass-weight/glass-weight-calculator';
+import { ScrollPage } from '@/components/ui/scroll-page';
 
 export default function GlassWeightScreen() {
-  return <PlaceholderScreen titleKey="dashboard.glassWeight" />;
+  const { t } = useLocalization();
+  return (
+    <ScrollPage title={t('dashboard.glassWeight')}>
+      <GlassWeightCalculator />
+    </ScrollPage>
+  );
 }

@@ -1,6 +1,29 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { BarInputs } from '@/components/tools/bars/bar-inputs';
+import { planRows, PlanRow } from '@/components/tools/bars/plan-rows';
+import { PlanTotals } from '@/components/tools/bars/plan-totals';
+import { useBarOptimizer } from '@/components/tools/bars/use-bar-optimizer';
+import { ToolPage } from '@/components/tools/tool-page';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { uiText } from '@/lib/localization/ui-text';
+import { useCallback, useMemo } from 'react';
 
 export default function OptimizerScreen() {
-  return <PlaceholderScreen title={() => uiText('Optimizador de Cortes')} />;
+  useLocalization();
+  const optimizer = useBarOptimizer();
+  const { plan, saveReport } = optimizer;
+  const rows = useMemo(() => planRows(plan), [plan]);
+  const renderRow = useCallback(({ item }: { item: (typeof rows)[number] }) => <PlanRow row={item} />, []);
+  return (
+    <ToolPage
+      title={uiText('Optimizador de Cortes')}
+      inputs={
+        <>
+          <BarInputs optimizer={optimizer} />
+          {plan ? <PlanTotals plan={plan} onSave={saveReport} /> : null}
+        </>
+      }
+      rows={rows}
+      renderRow={renderRow}
+    />
+  );
 }

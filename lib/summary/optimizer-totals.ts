@@ -1,8 +1,8 @@
 import type { OptimizerInsights, ProfileBarInsights } from '@/lib/engine/bars/bar-types';
 import { roundTo } from '@/lib/engine/rounding';
 
-/** The bars of all profiles of a piece together; lengths in metres. */
-export function optimizerTotals(rows: ProfileBarInsights[]) {
+/** The bars of several profiles together; lengths in metres. */
+export function optimizerTotals(rows: readonly Pick<ProfileBarInsights, 'optimizer' | 'insights'>[]) {
   // A cut that is longer than its bar leaves less than nothing: that is no waste that others could make up for.
   const sum = (
     field: Exclude<keyof OptimizerInsights, 'efficiencyPercent' | 'remnants' | 'reusableRemnants' | 'wasteRemnants'>,

@@ -1,0 +1,86 @@
+import { useMemo, useState } from 'react';
+import { useApp } from '@/components/providers/app-provider';
+import { useFormats } from '@/components/ui/use-formats';
+import { barReportPage } from '@/lib/documents/bar-report';
+import { generateOptimizerPdfToFile } from '@/lib/documents/optimizer-report';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { clock } from '@/lib/platform/clock';
+import {
+  barLengthOf,
+  readBarPlan,
+  runBarOptimizer,
+  type BarRun,
+  type OptimizerCut,
+  type OptimizerProfile,
+  type OptimizerProfileResult,
+} from '@/lib/tools/bar-run';
+import { nextRowId, numberOrZero } from '@/lib/tools/rows';
+import { TOO_MANY_COPIES } from '../too-many-copies';
+
+/** The profiles to cut and the bars that a run found for them. Nothing of it is stored. */
+export function useBarOptimizer() {
+  const { settings } = useApp();
+  const { measure, money } = useFormats();
+  const price = String(settings.precioAluminio2pulg);
+  const [barLength, setBarLength] = useState('610');
+  const [threshold, setThreshold] = useState('30');
+  const [profiles, setProfiles] = useState<OptimizerProfile[]>(() => [
+    { id: '1', nombre: 'Perfil 1', finish: 'Blanco', cortes: [newCut([])], precioPorMetro: price },
+  ]);
+  const [results, setResults] = useState<OptimizerProfileResult[] | null>(null);
+  const barLengthCm = barLengthOf(barLength);
+  const thresholdCm = Math.max(0, numberOrZero(threshold));
+  const plan = useMemo(
+    () => results && readBarPlan(results, barLengthCm, thresholdCm),
+    [results, barLengthCm, thresholdCm],
+  );
+
+  return {
+    barLength,
+    barLengthCm,
+    threshold,
+    profiles,
+    plan,
+    changeBarLength(length: string) {
+      setBarLength(length);
+      setResults(null);
+    },
+    changeThreshold: setThreshold,
+    changeProfile: (id: string, change: Partial<OptimizerProfile>) =>
+      setProfiles((all) => all.map((profile) => (profile.id === id ? { ...profile, ...change } : profile))),
+    removeProfile: (id: string) => setProfiles((all) => all.filter((profile) => profile.id !== id)),
+    addProfile: () =>
+      setProfiles((all) => [
+        ...all,
+        {
+          id: nextRowId(all),
+          nombre: `Perfil ${all.length + 1}`,
+          finish: all.at(-1)?.finish || 'Blanco',
+          cortes: [newCut([])],
+          precioPorMetro: price,
+        },
+      ]),
+    optimize() {
+      const run = runBarOptimizer(profiles, barLengthCm);
+      if ('results' in run) setResults(run.results);
+      else alerts.show(uiText('Error'), problemText(run, measure(barLengthCm)));
+    },
+    saveReport: () =>
+      plan &&
+      generateOptimizerPdfToFile(barReportPage(plan, { measure, money }), `Optimizador_${clock.now().getTime()}.pdf`),
+  };
+}
+
+export type BarOptimizer = ReturnType<typeof useBarOptimizer>;
+
+export const newCut = (others: readonly OptimizerCut[]): OptimizerCut => ({
+  id: nextRowId(others),
+  medida: '',
+  cantidad: '1',
+});
+
+function problemText(run: Exclude<BarRun, { results: unknown }>, barLength: string): string {
+  if (run.problem === 'longerThanBar') return `En "${run.profile}": ningún corte puede exceder ${barLength}.`;
+  return run.problem === 'noCuts' ? uiText('Agrega al menos un corte válido.') : TOO_MANY_COPIES;
+}

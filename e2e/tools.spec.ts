@@ -1,0 +1,53 @@
+import { expect, test, type Page } from '@playwright/test';
+import { textOfSharedPaper } from './shared-paper';
+import { button } from './wizard';
+
+const fill = (page: Page, field: string, text: string, which = 0) =>
+  page.getByRole('textbox', { name: field, exact: true }).nth(which).fill(text);
+
+test('bars are planned for two profiles, and the report says the same', async ({ page }) => {
+  await page.goto('/');
+  await button(page, /^Optimiza/).first().click();
+  await fill(page, 'Medida del corte', '200');
+  await fill(page, 'Cantidad', '4');
+  await button(page, 'Agregar otro perfil').click();
+  await fill(page, 'Nombre del perfil', 'Riel <2">', 1);
+  await fill(page, 'Medida del corte', '608', 1);
+  await button(page, 'Optimizar').click();
+  await expect(page.getByText('Barra comercial de 610 cm')).toBeVisible();
+  await expect(page.getByText('Reutilizable: 404.7 cm')).toBeVisible();
+  await expect(page.getByText('Riel <2">: el corte de 608 cm excede la barra útil de 605 cm.')).toBeVisible();
+
+  await button(page, 'Guardar PDF').click();
+  const report = await textOfSharedPaper(page);
+  expect(report).toContain('Perfil 1 · Blanco (2 barras)');
+  expect(report).toContain('Riel <2"> · Blanco (1 barra)');
+  expect(report).toContain('200 cm + 200 cm + 200 cm');
+  expect(report).toContain('el corte de 608 cm excede');
+});
+
+test('a pane that fits only turned is laid turned on its sheet', async ({ page }) => {
+  await page.goto('/glass-optimizer');
+  await button(page, 'Optimizar').click();
+  await expect(page.getByText('Todas las piezas deben tener base y altura válidas.')).toBeVisible();
+  await button(page, 'OK').click();
+  await fill(page, 'Base:', '170', 1);
+  await fill(page, 'Altura:', '250', 1);
+  await button(page, 'Optimizar').click();
+  for (const line of ['Claro 6 mm · Hoja 1', '260 cm × 180 cm — 1 piezas', '• 250 cm × 170 cm (rotado)', 'Eficiencia: 90.8%'])
+    await expect(page.getByText(line)).toBeVisible();
+  await button(page, 'Limpiar todo').click();
+  await expect(page.getByText('Claro 6 mm · Hoja 1')).toBeHidden();
+});
+
+test('three panes weigh three times one', async ({ page }) => {
+  await page.goto('/glass-weight');
+  await fill(page, 'Base:', '120');
+  await fill(page, 'Alto:', '80');
+  await button(page, '+').click();
+  await button(page, '+').click();
+  await expect(page.getByText('Total (3 vidrios):')).toBeVisible();
+  await expect(page.getByText('43.20 kg')).toBeVisible();
+  await button(page, '8mm').click();
+  await expect(page.getByText('57.60 kg')).toBeVisible();
+});

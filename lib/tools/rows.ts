@@ -1,0 +1,15 @@
+/** More copies than a run can hold: without a limit, a quantity of 99999999 ended the app. */
+export const MOST_COPIES = 20_000;
+
+/** Ids only have to differ, so rows count on: two made in the same millisecond would be edited as one. */
+export const nextRowId = (rows: readonly { id: string }[]): string =>
+  String(1 + Math.max(0, ...rows.map(({ id }) => Number(id))));
+
+/** How many pieces a typed quantity stands for: one where it says nothing, none where it is negative. */
+export const countedCopies = (typed: string): number => parseInt(typed, 10) || 1;
+
+/** What a measure or price field reports, as a number; 0 without one. */
+export const numberOrZero = (text: string): number => parseFloat(text) || 0;
+
+/** What a length field reports, as the rows keep it: the text of its centimetres, empty without a length. */
+export const lengthText = (centimeters: number | null): string => (centimeters === null ? '' : String(centimeters));
