@@ -70,8 +70,8 @@ test('a required update covers the app', async ({ page, server }) => {
 
 test.describe('at the first start', () => {
   test.use({
-    storageState: ({ baseURL = '' }, provide) =>
-      provide(answeredStorage(baseURL, '@tolvarinesca_google_account_notice_2026_09')),
+    storageState: ({ baseURL }, provide) =>
+      provide(answeredStorage(baseURL ?? '', '@tolvarinesca_google_account_notice_2026_09')),
   });
 
   test('the invitation comes once, and a failed sign-in leaves it open', async ({ page }) => {

@@ -7,7 +7,9 @@ const fill = (page: Page, field: string, text: string, which = 0) =>
 
 test('bars are planned for two profiles, and the report says the same', async ({ page }) => {
   await page.goto('/');
-  await button(page, /^Optimiza/).first().click();
+  await button(page, /^Optimiza/)
+    .first()
+    .click();
   await fill(page, 'Medida del corte', '200');
   await fill(page, 'Cantidad', '4');
   await button(page, 'Agregar otro perfil').click();
@@ -34,7 +36,12 @@ test('a pane that fits only turned is laid turned on its sheet', async ({ page }
   await fill(page, 'Base:', '170', 1);
   await fill(page, 'Altura:', '250', 1);
   await button(page, 'Optimizar').click();
-  for (const line of ['Claro 6 mm · Hoja 1', '260 cm × 180 cm — 1 piezas', '• 250 cm × 170 cm (rotado)', 'Eficiencia: 90.8%'])
+  for (const line of [
+    'Claro 6 mm · Hoja 1',
+    '260 cm × 180 cm — 1 piezas',
+    '• 250 cm × 170 cm (rotado)',
+    'Eficiencia: 90.8%',
+  ])
     await expect(page.getByText(line)).toBeVisible();
   await button(page, 'Limpiar todo').click();
   await expect(page.getByText('Claro 6 mm · Hoja 1')).toBeHidden();
