@@ -1,5 +1,14 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { LineList } from '@/components/line-builder/list/line-list';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { ScreenContainer } from '@/components/ui/screen-container';
+import { ScreenHeader } from '@/components/ui/screen-header';
 
 export default function CustomLinesScreen() {
-  return <PlaceholderScreen titleKey="custom.title" />;
+  const { t } = useLocalization();
+  return (
+    <ScreenContainer>
+      <ScreenHeader title={t('custom.title')} />
+      <LineList />
+    </ScreenContainer>
+  );
 }

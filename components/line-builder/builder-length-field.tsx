@@ -3,6 +3,8 @@ import { MeasurementField } from '@/components/ui/field';
 
 interface BuilderLengthFieldProps {
   label: string;
+  /** Where the label stands elsewhere. */
+  spokenLabel?: string;
   valueCm: number;
   /** Every usable length while it is typed. */
   onChange: (centimetres: number) => void;
@@ -13,7 +15,13 @@ interface BuilderLengthFieldProps {
  * A length that the line can't be without. Deleting 580 digit by digit leaves 5 behind, and later no cut fits its bar. So a
  * field that is left without a usable length goes back to the one that it held before.
  */
-export function BuilderLengthField({ label, valueCm, onChange, className }: BuilderLengthFieldProps) {
+export function BuilderLengthField({
+  label,
+  spokenLabel = label,
+  valueCm,
+  onChange,
+  className,
+}: BuilderLengthFieldProps) {
   const before = useRef(valueCm);
   const reported = useRef(valueCm);
   const usable = useRef(true);
@@ -23,6 +31,7 @@ export function BuilderLengthField({ label, valueCm, onChange, className }: Buil
     <MeasurementField
       key={returns}
       label={label}
+      aria-label={spokenLabel}
       className={className}
       valueCm={valueCm}
       onValueCmChange={(centimetres) => {

@@ -5,8 +5,8 @@ import type { BuilderStepProps } from './builder-step';
 import { CustomConfigurationStep } from './configuration/configuration-step';
 import { CustomHardwareInventoryStep } from './hardware-step';
 import { CustomIdentityStep } from './identity-step';
-import { CustomModulationsStep } from './modulations-step';
-import { CustomProfilesStep } from './profiles-step';
+import { CustomModulationsStep } from './modulations/modulations-step';
+import { CustomProfilesStep } from './profiles/profiles-step';
 import { CustomReviewStep, type CustomReviewStepProps } from './review/review-step';
 
 const EDITING_STEPS: Record<Exclude<CustomBuilderStep, 'review'>, ComponentType<BuilderStepProps>> = {

@@ -13,6 +13,7 @@ import { useLineBuilder } from './use-line-builder';
 
 /** The screen on which a workshop builds one line, step by step. */
 export function LineBuilder({ id }: { id: string }) {
+  useLocalization();
   const builder = useLineBuilder(id);
   const { line, message, saving } = builder;
   if (!line) {

@@ -5,7 +5,7 @@ import { routeParam } from '@/components/ui/route-param';
 import type { Client } from '@/lib/quote/client';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
 
-type ClientParams = Partial<Record<keyof Client | 'projectId', string | string[]>>;
+type ClientParams = Partial<Record<keyof Client | 'projectId' | 'lineChosen', string | string[]>>;
 
 /** What an address says of the client goes before what the quotation holds; an empty parameter says nothing. */
 export function useClientStep() {
@@ -32,7 +32,7 @@ export function useClientStep() {
     handleContinue: () => {
       setCliente(client);
       setProjectId(projectId);
-      router.push(nextQuoteRoute('client', state));
+      router.push(nextQuoteRoute(routeParam(params.lineChosen) ? 'line' : 'client', state));
     },
   };
 }

@@ -4,7 +4,7 @@ import { useQuote } from '@/components/providers/quote-provider';
 import { routeParam } from '@/components/ui/route-param';
 import { loadCustomLinesEnvelopeV2 } from '@/lib/custom-lines/store';
 import { loadCustomLines } from '@/lib/custom-lines/v1/store';
-import { nextQuoteRoute } from '@/lib/quote/edit-route';
+import { nextQuoteRoute, QUOTE_ROUTES } from '@/lib/quote/edit-route';
 import { customLineChoices, type CustomLineChoice } from './custom-line-choices';
 import type { StandardLine } from './standard-lines';
 
@@ -26,6 +26,13 @@ export function useLineStep() {
     }, [readyLineId]),
   );
 
+  const goOn = (customLineId: string | null) => {
+    // A line that was finished outside a quotation is quoted before anybody has asked for the client.
+    const lacksClient = readyLineId !== '' && quote.state.cliente.nombre.trim() === '';
+    if (lacksClient) router.push({ pathname: QUOTE_ROUTES.client, params: { lineChosen: 'true' } });
+    else router.push(nextQuoteRoute('line', { ...quote.state, customLineId }));
+  };
+
   return {
     customLines,
     readyLineId,
@@ -35,11 +42,11 @@ export function useLineStep() {
       quote.setLineCategory(category);
       quote.setCustomLineId(null);
       quote.setCustomVariantId(null);
-      router.push(nextQuoteRoute('line', { ...quote.state, customLineId: null }));
+      goOn(null);
     },
     chooseCustomLine: (id: string) => {
       quote.beginCustomLineQuote(id);
-      router.push(nextQuoteRoute('line', { ...quote.state, customLineId: id }));
+      goOn(id);
     },
     manageCustomLines: () => router.push('/custom-lines'),
   };

@@ -9,6 +9,7 @@ import {
   removeCustomProfile,
   setCustomBuilderBarLength,
 } from './profiles';
+import { moveToBuilderStep } from './step-moves';
 import {
   ensureSimplifiedVariantScaffold,
   markCustomBuilderReadyForQuote,
@@ -95,6 +96,24 @@ test('a frame cut is one for the user and one in each variant, also when an earl
   };
   expect(frameCuts(upsertCommonFrameUsage(earlier, { ...keyless, quantity: 2 }))).toEqual([[2], [2]]);
   expect(frameCuts(removeCommonFrameUsage(earlier, keyless.id))).toEqual([[], []]);
+});
+
+test('a configuration that is switched on later gets the frame of the others, but never copies of an earlier frame', () => {
+  const extended = setVariantEnabled(configuredLine(), 'corrediza', 1, true);
+  const frames = (line: CustomLineDefinitionV2) => line.variants?.map(({ profileUsages }) => profileUsages.length);
+  expect(frames(extended)).toEqual([1, 1, 0]);
+  const moved = moveToBuilderStep(extended, 'configuration');
+  expect(frames(moved)).toEqual([1, 1, 1]);
+  expect(moveToBuilderStep(moved, 'configuration').variants).toEqual(moved.variants);
+
+  const keyless = {
+    ...extended,
+    variants: extended.variants?.map((variant) => ({
+      ...variant,
+      profileUsages: variant.profileUsages.map(({ configurationKey: _key, ...usage }) => usage),
+    })),
+  };
+  expect(frames(moveToBuilderStep(keyless, 'configuration'))).toEqual([1, 1, 0]);
 });
 
 test('profiles: blank rows go, a used one takes its cuts along, one bar length counts for all, ids never repeat', () => {

@@ -1,5 +1,0 @@
-import type { BuilderStepProps } from './builder-step';
-
-export function CustomModulationsStep(_props: BuilderStepProps) {
-  return null;
-}
