@@ -1,10 +1,12 @@
 import { KeyboardAvoidingView, View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
-import { EmptyState } from '@/components/ui/empty-state';
+import { Icon } from '@/components/ui/icon';
 import { LoadingState } from '@/components/ui/loading-state';
 import { Notice } from '@/components/ui/notice';
 import { ScreenContainer } from '@/components/ui/screen-container';
+import { useColors } from '@/components/ui/use-colors';
 import { currentBuilderStep } from '@/lib/custom-lines/builder/step-moves';
 import { BuilderFooter } from './builder-footer';
 import { BuilderHeader } from './builder-header';
@@ -58,11 +60,17 @@ export function LineBuilder({ id }: { id: string }) {
 
 function LineUnavailable({ onBack }: { onBack: () => void }) {
   const { t } = useLocalization();
+  const { error } = useColors();
   return (
-    <View className="flex-1 justify-center">
-      <EmptyState icon="error-outline" title={t('custom.unavailable')} text={t('custom.unavailableDescription')}>
-        <Button label={t('common.back')} onPress={onBack} />
-      </EmptyState>
+    <View className="flex-1 items-center justify-center gap-3 p-6">
+      <Icon name="error-outline" size={44} color={error} />
+      <AppText look="title" role="heading" className="text-center">
+        {t('custom.unavailable')}
+      </AppText>
+      <AppText tone="muted" className="text-center">
+        {t('custom.unavailableDescription')}
+      </AppText>
+      <Button label={t('common.back')} onPress={onBack} className="mt-2 self-stretch" />
     </View>
   );
 }

@@ -95,7 +95,7 @@ function LeafCountButton({ leafCount, selected, onPress }: LeafCountButtonProps)
       role="checkbox"
       aria-checked={selected}
       onPress={onPress}
-      className="min-h-[72px] w-[66px] items-center justify-center rounded-2xl border"
+      className="min-h-[72px] w-16 items-center justify-center rounded-2xl border"
       style={styleOf(selected)}
     >
       <AppText look="title" tone={selected ? 'primary' : 'foreground'}>
