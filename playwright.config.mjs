@@ -35,5 +35,5 @@ export default defineConfig({
     { name: 'app', testIgnore: '**/*.stage.spec.ts', use: open(PORTS.app) },
     { name: 'stage', testMatch: '**/*.stage.spec.ts', use: open(PORTS.stage) },
   ],
-  webServer: [serve('dist/app', PORTS.app), serve('dist/stage', PORTS.stage)],
+  webServer: [serve('dist/walks', PORTS.app), serve('dist/stage', PORTS.stage)],
 });

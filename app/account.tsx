@@ -16,7 +16,7 @@ export default function AccountScreen() {
   const account = useAuth();
   const [error, setError] = useState('');
   const [signingOut, setSigningOut] = useState(false);
-  const signOut = async () => {
+  const handleSignOut = async () => {
     setSigningOut(true);
     await account.logout();
     await account.refresh();
@@ -24,7 +24,7 @@ export default function AccountScreen() {
   };
   return (
     <DarkPage eyebrow={uiText('CUENTA')} title={uiText('Tu cuenta TOLVARINESCA')}>
-      <AccountView account={account} onSignOut={signOut} signingOut={signingOut} onError={setError} />
+      <AccountView account={account} onSignOut={handleSignOut} signingOut={signingOut} onError={setError} />
       {error ? (
         <AppText tone="error" role="alert" className="text-center">
           {error}

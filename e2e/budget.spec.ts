@@ -1,4 +1,4 @@
-import { expect, test, type Locator } from '@playwright/test';
+import { expect, test, type Locator } from './walk';
 import { textOfSharedPaper } from './shared-paper';
 import { button, field } from './wizard';
 

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './walk';
 import { fixtureLine, formulaOf, usageOf } from '../lib/custom-lines/line-fixture';
 import { storeCustomLines } from './stored-records';
 import { beginQuotation, button, field } from './wizard';

@@ -1,4 +1,4 @@
-import { expect, test, type Page } from '@playwright/test';
+import { expect, test, type Page } from './walk';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const switchOf = (page: Page, name: string) => page.getByRole('switch', { name, exact: true });

@@ -1,4 +1,4 @@
-import { expect, test, type Page } from '@playwright/test';
+import { expect, test, type Page } from './walk';
 
 const drawing = (page: Page, title: string) => page.getByRole('region', { name: title, exact: true });
 

@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { expect, test } from '@playwright/test';
+import { expect, test } from './walk';
 
 test('a document in the chosen design is offered to share, and the design is there the next time', async ({ page }) => {
   await page.goto('/documents');

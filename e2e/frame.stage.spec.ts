@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './walk';
 
 test('a change of language, units or region shows at once and survives a restart', async ({ page }) => {
   await page.goto('/frame');

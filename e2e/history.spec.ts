@@ -1,4 +1,4 @@
-import { expect, test, type Page } from '@playwright/test';
+import { expect, test, type Page } from './walk';
 import { samplePiece, sampleQuotation } from '../lib/quote/sample-pieces';
 import { textOfSharedPaper } from './shared-paper';
 import { storeQuotations } from './stored-records';

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './walk';
 
 test('the home screen leads to every area, and back', async ({ page }) => {
   await page.goto('/');

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './walk';
 import { storeOperations } from './stored-records';
 import { putFinger } from './touch';
 import { button, field } from './wizard';

@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
-import { expect, test } from '@playwright/test';
+import { expect, test } from './walk';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/platform');

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { expect, test } from '@playwright/test';
+import { expect, test } from './walk';
 import { fixtureLine, slotsOf, usageOf } from '../lib/custom-lines/line-fixture';
 import { storeCustomLines } from './stored-records';
 import { beginQuotation, button, field, title } from './wizard';

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './walk';
 import { textOfSharedPaper } from './shared-paper';
 import { beginQuotation, button, configureWindow, field, finalPrice, finishPiece } from './wizard';
 

@@ -1,4 +1,4 @@
-import { expect, test, type Page } from '@playwright/test';
+import { expect, test, type Page } from './walk';
 import { fixtureLine } from '../lib/custom-lines/line-fixture';
 import { storeCustomLines } from './stored-records';
 

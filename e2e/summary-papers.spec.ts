@@ -1,4 +1,4 @@
-import { expect, test, type Page } from '@playwright/test';
+import { expect, test, type Page } from './walk';
 import { textOfSharedPaper } from './shared-paper';
 import { beginQuotation, button, configureWindow, field, finalPrice } from './wizard';
 

@@ -2,7 +2,7 @@ import { test as base, type Route } from '@playwright/test';
 import settings from './build-settings.json' with { type: 'json' };
 import { createTestServer, type TestServer } from './server/test-server';
 
-export { expect } from '@playwright/test';
+export * from '@playwright/test';
 
 /** A walk whose app finds the account server: one of its own, which knows what `server.state` says. */
 export const test = base.extend<{ server: TestServer }>({

@@ -12,7 +12,7 @@ import type { AccountDeletion } from './use-account-deletion';
 
 /** Asks for the deletion of the whole account: what it does, what it doesn't, and two confirmations. */
 export function DeletionForm({ deletion }: { deletion: AccountDeletion }) {
-  const { status, draft, change, confirmed, request, identified } = deletion;
+  const { status, draft, change, canSubmit, request, identified } = deletion;
   const mustIdentify = status.requiresRecentGoogleReauthentication === true;
   return (
     <>
@@ -54,7 +54,7 @@ export function DeletionForm({ deletion }: { deletion: AccountDeletion }) {
         kind="danger"
         icon="delete-forever"
         label="Solicitar eliminación global"
-        disabled={!confirmed || mustIdentify}
+        disabled={!canSubmit || mustIdentify}
         onPress={request}
       />
     </>

@@ -25,7 +25,10 @@ export function SignedInAccount({ user, onSignOut, signingOut, refresh, onError 
   const router = useRouter();
   return (
     <>
-      <SectionCard title="Tu cuenta está lista" description="Cuando termines, vuelve al escritorio para cotizar.">
+      <SectionCard
+        title="Tu Cuenta TOLVARINESCA está lista"
+        description="Cuando termines, vuelve al escritorio para cotizar."
+      >
         <Button kind="success" icon="dashboard" label="Ir al escritorio" onPress={() => router.replace('/(tabs)')} />
       </SectionCard>
       <AccountCard user={user} />
@@ -58,7 +61,7 @@ function AccountCard({ user }: { user: AccountUser }) {
         className="h-16 w-16 items-center justify-center rounded-2xl"
         style={{ backgroundColor: FixedDarkFills.primary }}
       >
-        <AppText tone="primary" className="text-[28px] font-extrabold">
+        <AppText tone="primary" className="font-extrabold" style={{ fontSize: 28, lineHeight: 34 }}>
           {initial}
         </AppText>
       </View>

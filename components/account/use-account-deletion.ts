@@ -41,7 +41,7 @@ export function useAccountDeletion() {
     status: status.data ?? {},
     draft,
     change,
-    confirmed: isConfirmed(draft),
+    canSubmit: isConfirmed(draft),
     request: () =>
       call(() => client.account.requestGlobalDeletion.mutate({ confirmationPhrase: draft.phrase }), {
         phrase: '',

@@ -23,20 +23,20 @@ function Invitation() {
   const router = useRouter();
   const { loading, isAuthenticated, refresh } = useAuth();
   const undisturbed = useUndisturbedPath();
-  const [visible, setVisible] = useState(false);
+  const [invitationVisible, setInvitationVisible] = useState(false);
   const [error, setError] = useState('');
 
   useEffect(() => {
     if (undisturbed) return undefined;
     let overtaken = false;
     void isGoogleNoticeDue().then((due) => {
-      if (due && !overtaken) setVisible(true);
+      if (due && !overtaken) setInvitationVisible(true);
     });
     return () => void (overtaken = true);
   }, [undisturbed]);
 
   const close = () => {
-    setVisible(false);
+    setInvitationVisible(false);
     return rememberGoogleNotice();
   };
   const signedIn = async () => {
@@ -51,7 +51,7 @@ function Invitation() {
   if (undisturbed || loading || isAuthenticated) return null;
   return (
     <GateDialog
-      visible={visible}
+      visible={invitationVisible}
       icon="verified-user"
       eyebrow="CUENTA TOLVARINESCA"
       title="Conserva una sola identidad con tu cuenta"

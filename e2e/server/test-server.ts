@@ -53,6 +53,7 @@ const ACCOUNT_PATHS: Record<string, (request: Request, state: ServerState) => Pr
   'POST /api/auth/session': (request, state) => (userOf(request, state) ? Response.json({}) : refuse(401, '')),
   'POST /api/account/google/session': async (request, state) => {
     const user = state.googleAccounts[await googleTokenIn(request)];
+    state.deletion.requiresRecentGoogleReauthentication = false;
     return user ? signIn(user, state) : refuse(401, 'Google no reconoce esta identidad.');
   },
   'POST /api/account/google/link': async (request, state) => {

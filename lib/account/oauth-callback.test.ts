@@ -19,7 +19,7 @@ beforeEach(() => {
 /** Opens the portal of a build that has one; gives the state that its answer carries. */
 async function startSignIn(answer: object = { app_session_id: 'from-portal', user: ANA }) {
   const server = startTestServer();
-  buildInfo.extras = { ...buildInfo.extras, oauthPortalUrl: 'https://portal.example', appId: 'erp' };
+  buildInfo.extras = { ...buildInfo.extras, portal: 'https://portal.example', appId: 'erp' };
   server.respond('/api/oauth/mobile', () => Response.json(answer));
   await startOAuthLogin();
   const { searchParams } = new URL(memoryOpener.opened.at(-1) ?? '');

@@ -1,4 +1,3 @@
-import { buildInfo } from '@/lib/platform/build-info';
 import { clock } from '@/lib/platform/clock';
 import { opener } from '@/lib/platform/open';
 import { page } from '@/lib/platform/page';
@@ -6,12 +5,7 @@ import { secureStore } from '@/lib/platform/secure-store';
 import { isRecord } from '@/lib/records/is-record';
 import { parseJson } from '@/lib/storage/parse-json';
 import { getApiBaseUrl } from './server-address';
-
-/** A build may name a web portal through which its users sign in; without one nothing here leads anywhere. */
-const portalSettings = () => {
-  const { oauthPortalUrl, appId } = buildInfo.extras;
-  return { portal: typeof oauthPortalUrl === 'string' ? oauthPortalUrl : '', appId: String(appId ?? '') };
-};
+import { getApiServerConfig } from './server-config';
 
 /** How long a sign-in may take before its answer counts as someone else's. */
 export const PENDING_SIGN_IN_MS = 600_000;
@@ -21,11 +15,13 @@ const PENDING_KEY = 'pending_portal_sign_in';
 
 /** Where the portal sends the user back. */
 export function getRedirectUri(): string {
-  return page.address() ? `${getApiBaseUrl() ?? ''}/api/oauth/callback` : `${buildInfo.scheme}://oauth/callback`;
+  return page.address()
+    ? `${getApiBaseUrl() ?? ''}/api/oauth/callback`
+    : `${getApiServerConfig().deepLinkScheme}://oauth/callback`;
 }
 
 export function getLoginUrl(): string {
-  const { portal, appId } = portalSettings();
+  const { portal, appId } = getApiServerConfig();
   if (!portal) throw new Error('Esta versión de la app no tiene un portal de acceso configurado.');
   const redirectUri = getRedirectUri();
   // Portal and server may read the address from it.

@@ -1,13 +1,13 @@
-import { buildInfo } from '@/lib/platform/build-info';
 import { page } from '@/lib/platform/page';
+import { getApiServerConfig } from './server-config';
 
 /**
  * Origin of the server, as "https://example.com"; empty when the server also serves the page, null when the build names
  * none.
  */
 export function getApiBaseUrl(): string | null {
-  const address = buildInfo.extras.apiBaseUrl;
-  return typeof address === 'string' ? (previewServer() ?? address) : null;
+  const { apiBaseUrl } = getApiServerConfig();
+  return apiBaseUrl === null ? null : (previewServer() ?? apiBaseUrl);
 }
 
 /** Whether there is anybody to ask. A build without a server invites nobody to what only a server can do. */
