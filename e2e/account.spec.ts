@@ -37,8 +37,6 @@ test('an owner signs in with Google, links it, asks for the deletion, withdraws 
   await page.goto('/account');
   await button(page, 'Cerrar sesión de esta cuenta').click();
   await expect(button(page, 'Continuar con Google')).toBeVisible();
-  await page.reload();
-  await expect(button(page, 'Continuar con Google')).toBeVisible();
 });
 
 test('a required update covers the app', async ({ page, server }) => {

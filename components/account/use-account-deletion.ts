@@ -49,7 +49,8 @@ export function useAccountDeletion() {
       }),
     cancel: () => call(() => client.account.cancelGlobalDeletion.mutate()),
     identified: async () => {
-      change({ error: '' });
+      // In another account by now, the error names it: that stays.
+      setDraft((present) => (present.accountId === draft.accountId ? { ...present, error: '' } : present));
       await refresh();
       await status.refetch();
     },
