@@ -1,3 +1,4 @@
+import { summarizeFinancesByCurrency } from '@/lib/finance/ledger';
 import type { FinanceTransaction } from '@/lib/finance/types';
 import { formatAmount } from '@/lib/localization/format-amount';
 import { newestFirst } from '@/lib/records/newest-first';
@@ -8,7 +9,7 @@ import { backupSection } from './backup-section';
 const MOST_TRANSACTIONS = 300;
 const EMPTY_MESSAGE = 'Aún no hay movimientos financieros registrados.';
 
-export const buildFinancesBackupDocument = (transactions: readonly FinanceTransaction[]): BackupDocument => ({
+export const buildFinancesBackupDocument = (transactions: FinanceTransaction[]): BackupDocument => ({
   title: 'Respaldo de finanzas operativas',
   subtitle: 'Abonos, pagos y gastos registrados; no sustituye contabilidad fiscal',
   sections: [
@@ -30,20 +31,15 @@ export const buildFinancesBackupDocument = (transactions: readonly FinanceTransa
 });
 
 /** Of all transactions, a row for each currency. */
-export function balancesSection(transactions: readonly FinanceTransaction[]): BackupSection {
-  const sumOf = (currency: string, isIncome: boolean) =>
-    transactions
-      .filter((each) => each.currency === currency && (each.type === 'quote_payment') === isIncome)
-      .reduce((sum, { amount }) => sum + amount, 0);
-  return backupSection({
+export const balancesSection = (financeTransactions: FinanceTransaction[]): BackupSection =>
+  backupSection({
     title: 'Saldos por moneda',
-    entries: [...new Set(transactions.map(({ currency }) => currency))],
+    entries: summarizeFinancesByCurrency({ financeTransactions }),
     columns: {
-      Moneda: (currency) => currency,
-      Ingresos: (currency) => formatAmount(sumOf(currency, true), currency),
-      Egresos: (currency) => formatAmount(sumOf(currency, false), currency),
-      'Saldo operativo': (currency) => formatAmount(sumOf(currency, true) - sumOf(currency, false), currency),
+      Moneda: ({ currency }) => currency,
+      Ingresos: ({ income, currency }) => formatAmount(income, currency),
+      Egresos: ({ expenses, currency }) => formatAmount(expenses, currency),
+      'Saldo operativo': ({ balance, currency }) => formatAmount(balance, currency),
     },
     emptyMessage: EMPTY_MESSAGE,
   });
-}

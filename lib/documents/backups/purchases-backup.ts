@@ -1,3 +1,4 @@
+import { purchaseGrandTotal } from '@/lib/finance/ledger';
 import type { InventoryState } from '@/lib/inventory/types';
 import { formatAmount } from '@/lib/localization/format-amount';
 import type { PurchaseOrder } from '@/lib/purchases/types';
@@ -21,7 +22,7 @@ export function buildPurchasesBackupDocument({ purchases, suppliers }: Inventory
           Estado: ({ status }) => statusLabel(status),
           Materiales: ({ lines }) => joined(lines.map(orderedMaterial)),
           Importe: (purchase) => {
-            const total = purchaseTotal(purchase);
+            const total = purchaseGrandTotal(purchase);
             return total === null ? 'Por definir' : formatAmount(total, purchase.currency || undefined);
           },
           Notas: ({ note }) => note || NO_VALUE,
@@ -35,10 +36,3 @@ export function buildPurchasesBackupDocument({ purchases, suppliers }: Inventory
 /** "Riel 3" blanco (2/5)": received of ordered. */
 const orderedMaterial = ({ description, receivedQuantity, quantity }: PurchaseOrder['lines'][number]): string =>
   `${description} (${receivedQuantity}/${quantity})`;
-
-/** Null while a line has no price. */
-const purchaseTotal = ({ lines }: PurchaseOrder): number | null =>
-  lines.reduce<number | null>(
-    (total, { unitPrice, quantity }) => (total === null || unitPrice === null ? null : total + unitPrice * quantity),
-    0,
-  );

@@ -32,7 +32,7 @@ interface Booked {
   remnants: InventoryLot[];
 }
 
-type Entry = Omit<InventoryMovement, 'materialId' | 'quotationId' | 'workOrderId' | 'createdAt'>;
+export type Entry = Omit<InventoryMovement, 'materialId' | 'quotationId' | 'workOrderId' | 'createdAt'>;
 
 /** Books one bar, sheet or number of pieces that production took, and what is left of it. */
 export function bookConsumption(consumed: ConsumedStock, booking: Booking): Booked {
@@ -132,7 +132,7 @@ type NewRemnant = Pick<InventoryLot, 'id' | 'kind' | 'note' | 'createdAt' | 'len
 };
 
 /** It stays where its bar or sheet lay. */
-const remnantOf = ({ materialId, location }: InventoryLot, remnant: NewRemnant): InventoryLot & NewRemnant => ({
+export const remnantOf = ({ materialId, location }: InventoryLot, remnant: NewRemnant): InventoryLot & NewRemnant => ({
   ...remnant,
   materialId,
   quantity: 1,
@@ -140,7 +140,7 @@ const remnantOf = ({ materialId, location }: InventoryLot, remnant: NewRemnant):
   updatedAt: remnant.createdAt,
 });
 
-const remnantEntry = (
+export const remnantEntry = (
   { id, sourceMovementId, lengthCm, widthCm, heightCm }: InventoryLot & NewRemnant,
   note: string,
 ): Entry => ({

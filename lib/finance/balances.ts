@@ -1,0 +1,67 @@
+import { roundTo } from '@/lib/engine/rounding';
+import type { Quotation } from '@/lib/history/types';
+import type { InventoryState } from '@/lib/inventory/types';
+import type { PurchaseOrder } from '@/lib/purchases/types';
+import { purchaseGrandTotal, quotationGrandTotal } from './ledger';
+import type { FinanceTransaction } from './types';
+
+/** Below half a cent there is nothing left to pay. */
+const SETTLED = 0.009;
+
+export interface QuotationBalance {
+  quotation: Quotation;
+  total: number;
+  paid: number;
+  balance: number;
+}
+
+/** The quotations that clients still owe money for, in the order given. */
+export function quotationBalances(
+  quotations: readonly Quotation[],
+  { financeTransactions }: Pick<InventoryState, 'financeTransactions'>,
+): QuotationBalance[] {
+  const paidFor = paidById(financeTransactions, (each) => (each.type === 'quote_payment' ? each.quotationId : null));
+  return quotations
+    .map((quotation) => {
+      const total = quotationGrandTotal(quotation);
+      const paid = paidFor(quotation.id);
+      return { quotation, total, paid, balance: roundTo(total - paid, 2) };
+    })
+    .filter(({ balance }) => balance > SETTLED);
+}
+
+export interface PurchaseBalance {
+  purchase: PurchaseOrder;
+  paid: number;
+  /** Null while a line has no price. */
+  balance: number | null;
+}
+
+/** The orders that the workshop still owes money for. A cancelled one takes no payment. */
+export function purchaseBalances({
+  purchases,
+  financeTransactions,
+}: Pick<InventoryState, 'purchases' | 'financeTransactions'>): PurchaseBalance[] {
+  const paidFor = paidById(financeTransactions, (each) => (each.type === 'purchase_payment' ? each.purchaseId : null));
+  return purchases
+    .filter(({ status }) => status !== 'cancelled')
+    .map((purchase) => {
+      const total = purchaseGrandTotal(purchase);
+      const paid = paidFor(purchase.id);
+      return { purchase, paid, balance: total === null ? null : roundTo(total - paid, 2) };
+    })
+    .filter(({ balance }) => balance === null || balance > SETTLED);
+}
+
+/** The whole ledger is gone through once, not for each quotation: years of payments took a second to show. */
+function paidById(
+  transactions: readonly FinanceTransaction[],
+  idOf: (transaction: FinanceTransaction) => string | null,
+): (id: string) => number {
+  const sums = new Map<string, number>();
+  for (const transaction of transactions) {
+    const id = idOf(transaction);
+    if (id !== null) sums.set(id, (sums.get(id) ?? 0) + transaction.amount);
+  }
+  return (id) => roundTo(sums.get(id) ?? 0, 2);
+}

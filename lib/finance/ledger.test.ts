@@ -1,0 +1,91 @@
+import { expect, test } from 'vitest';
+import { createEmptyInventoryState } from '@/lib/inventory/empty-state';
+import { at } from '@/lib/inventory/inventory-fixture';
+import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
+import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { purchaseBalances, quotationBalances } from './balances';
+import {
+  registerManualExpense,
+  registerPurchasePayment,
+  registerQuotationPayment,
+  summarizeFinancesByCurrency,
+} from './ledger';
+
+const quotation = sampleQuotation({
+  id: 'q',
+  ivaActivo: false,
+  precioRecomendado: 1000,
+  precioConIva: 1160,
+  regionalConfig: { countryCode: 'MX', locale: 'es-MX', currencyCode: ' usd ' },
+});
+const order = (id: string, unitPrice: number | null, status: PurchaseOrder['status'] = 'received'): PurchaseOrder => ({
+  id,
+  supplierId: 's',
+  currency: 'MXN',
+  status,
+  lines: [{ quantity: 2, unitPrice } as PurchaseLine],
+  note: '',
+  createdAt: at(1),
+  updatedAt: at(1),
+});
+const empty = {
+  ...createEmptyInventoryState(at(0)),
+  purchases: [order('priced', 50), order('open', null), order('cancelled', 50, 'cancelled')],
+};
+const entry = (id: string, amount: number) => ({ id, amount, paymentMethod: 'cash' as const });
+
+test('payments settle what is owed and leave the ledger in order', () => {
+  let state = registerQuotationPayment(empty, quotation, { ...entry('1', 400), reference: ' A ' }, 'MXN', at(2));
+  expect(state.financeTransactions).toEqual([
+    {
+      id: '1',
+      type: 'quote_payment',
+      amount: 400,
+      currency: 'USD',
+      paymentMethod: 'cash',
+      reference: 'A',
+      note: '',
+      concept: `Abono · ${quotation.cliente.nombre}`,
+      quotationId: 'q',
+      occurredAt: at(2),
+      createdAt: at(2),
+    },
+  ]);
+  expect(quotationBalances([quotation], state)).toMatchObject([{ total: 1000, paid: 400, balance: 600 }]);
+  state = registerPurchasePayment(state, 'priced', entry('2', 100), at(3));
+  state = registerPurchasePayment(state, 'open', entry('3', 12_345), at(3));
+  expect(purchaseBalances(state)).toMatchObject([{ purchase: { id: 'open' }, balance: null }]);
+  state = registerManualExpense(
+    state,
+    { ...entry('4', 0.125), currency: 'mxn ', concept: ' Gas ', projectId: ' ' },
+    at(4),
+  );
+  expect(state.financeTransactions.at(-1)).toMatchObject({ amount: 0.13, currency: 'MXN', concept: 'Gas' });
+  expect(summarizeFinancesByCurrency(state)).toEqual([
+    { currency: 'MXN', income: 0, expenses: 12_445.13, balance: -12_445.13 },
+    { currency: 'USD', income: 400, expenses: 0, balance: 400 },
+  ]);
+  state = registerQuotationPayment(state, quotation, entry('5', 600.001), 'MXN', at(5));
+  expect(quotationBalances([quotation], state)).toEqual([]);
+});
+
+const expense = { ...entry('x', 1), currency: 'MXN', concept: 'Gas' };
+
+test.each([
+  [
+    'El abono supera el saldo pendiente de la cotización.',
+    () => registerQuotationPayment(empty, quotation, entry('x', 1000.002)),
+  ],
+  [
+    'El importe debe ser mayor que cero.',
+    () => registerManualExpense(empty, { ...expense, amount: NaN, currency: '' }),
+  ],
+  ['El pago supera el saldo pendiente de la compra.', () => registerPurchasePayment(empty, 'priced', entry('x', 101))],
+  ['No se puede pagar una compra cancelada.', () => registerPurchasePayment(empty, 'cancelled', entry('x', 1))],
+  ['La compra no existe.', () => registerPurchasePayment(empty, 'none', entry('x', 1))],
+  ['La moneda es obligatoria.', () => registerManualExpense(empty, { ...expense, currency: ' ', concept: '' })],
+  ['El concepto es obligatorio.', () => registerManualExpense(empty, { ...expense, concept: ' ' })],
+  ['El movimiento financiero ya existe.', () => registerManualExpense(registerManualExpense(empty, expense), expense)],
+])('%s', (message, register) => {
+  expect(register).toThrow(message);
+});

@@ -1,0 +1,109 @@
+import { optimizarBarras, STANDARD_BAR } from '@/lib/engine/bars/bars';
+import { remainingLinearCuts, remainingRectangles } from '@/lib/inventory/reservations/remaining';
+import type {
+  InventoryItem,
+  InventoryReservation,
+  InventoryState,
+  RequirementRectangle,
+  WorkOrder,
+} from '@/lib/inventory/types';
+import { isOpenLine } from './orders';
+import { panesOfLine } from './panes';
+import type { PurchaseCandidate, PurchaseLine } from './types';
+
+type Records = Pick<InventoryState, 'reservations' | 'purchases' | 'items' | 'workOrders'>;
+
+/** What the reservations of approved quotations still lack and nobody has ordered. */
+export function buildPurchaseCandidates(state: Records): PurchaseCandidate[] {
+  const known = indexOf(state);
+  return state.reservations.flatMap((reservation) => candidateOf(reservation, known) ?? []);
+}
+
+interface Known {
+  items: ReadonlyMap<string, InventoryItem>;
+  workOrders: ReadonlyMap<string, WorkOrder>;
+  /** Reservations that wait for an order. */
+  awaited: ReadonlySet<string>;
+  linesOf: ReadonlyMap<string, readonly PurchaseLine[]>;
+}
+
+/** Looked up once: each need went through all lines of all orders, and years of them took seconds. */
+function indexOf({ items, workOrders, purchases }: Records): Known {
+  const awaited = new Set<string>();
+  const linesOf = new Map<string, PurchaseLine[]>();
+  for (const purchase of purchases) {
+    for (const line of purchase.lines) {
+      if (isOpenLine(purchase, line)) awaited.add(line.reservationId);
+      const others = linesOf.get(line.reservationId);
+      if (others) others.push(line);
+      else linesOf.set(line.reservationId, [line]);
+    }
+  }
+  return {
+    items: new Map(items.map((item) => [item.id, item])),
+    workOrders: new Map(workOrders.map((order) => [order.id, order])),
+    awaited,
+    linesOf,
+  };
+}
+
+function candidateOf(reservation: InventoryReservation, known: Known): PurchaseCandidate | null {
+  const { id, requirement, requirementId, quotationId, status } = reservation;
+  const toSize = requirement.status === 'purchase_to_size';
+  const workOrder = reservation.workOrderId === undefined ? undefined : known.workOrders.get(reservation.workOrderId);
+  const wanted = status !== 'released' && status !== 'manual' && (toSize || reservation.shortageQuantity > 0);
+  // What a finished order did without isn't bought any more.
+  if (!wanted || known.awaited.has(id) || workOrder?.status === 'completed') return null;
+  const missing = toSize ? missingPanes(reservation, known) : missingStock(reservation, known);
+  return (
+    missing && {
+      id: `candidate:${id}`,
+      reservationId: id,
+      requirementId,
+      quotationId,
+      ...(workOrder && { workOrderId: workOrder.id }),
+      description: requirement.label,
+      directToWorkOrder: toSize,
+      ...missing,
+    }
+  );
+}
+
+type Missing = Pick<PurchaseCandidate, 'materialId' | 'trackingMode' | 'quantity' | 'rectangles' | 'plannedCutsCm'>;
+
+/** Glass that is bought finished: the panes that no order has brought. */
+function missingPanes({ id, requirement }: InventoryReservation, { linesOf }: Known): Missing | null {
+  const received = new Map<string, number>();
+  for (const line of linesOf.get(id) ?? []) {
+    for (const pane of panesOfLine(line).slice(0, line.receivedQuantity)) {
+      received.set(pane.id, (received.get(pane.id) ?? 0) + 1);
+    }
+  }
+  const all = 'rectangles' in requirement ? requirement.rectangles : [];
+  const rectangles = all
+    .map((rectangle) => ({ ...rectangle, quantity: rectangle.quantity - (received.get(rectangle.id) ?? 0) }))
+    .filter(({ quantity }) => quantity > 0);
+  if (rectangles.length === 0 && received.size > 0) return null;
+  return { materialId: null, trackingMode: 'rectangular_lots', quantity: countPanes(rectangles), rectangles };
+}
+
+function missingStock(reservation: InventoryReservation, { items }: Known): Missing | null {
+  const item = reservation.materialId === null ? undefined : items.get(reservation.materialId);
+  if (!item) return null;
+  const material = { materialId: item.id, trackingMode: item.trackingMode };
+  if (item.trackingMode === 'units') return { ...material, quantity: reservation.shortageQuantity };
+  if (item.trackingMode === 'rectangular_lots') {
+    const rectangles = remainingRectangles(reservation);
+    return { ...material, quantity: Math.max(1, countPanes(rectangles)), rectangles };
+  }
+  const { barras, totalBarras } = optimizarBarras(remainingLinearCuts(reservation), 0, barLengthOf(item, reservation));
+  return { ...material, quantity: totalBarras, plannedCutsCm: barras.map(({ cortes }) => cortes) };
+}
+
+function barLengthOf({ defaultLengthCm }: InventoryItem, { requirement }: InventoryReservation): number {
+  const planned = 'plannedBars' in requirement ? requirement.plannedBars[0]?.barLengthCm : undefined;
+  return defaultLengthCm || planned || STANDARD_BAR;
+}
+
+const countPanes = (rectangles: readonly RequirementRectangle[]): number =>
+  rectangles.reduce((sum, { quantity }) => sum + quantity, 0);

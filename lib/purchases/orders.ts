@@ -1,0 +1,24 @@
+import type { InventoryState } from '@/lib/inventory/types';
+import type { PurchaseLine, PurchaseOrder } from './types';
+
+type Purchases = Pick<InventoryState, 'purchases'>;
+
+export function purchaseById({ purchases }: Purchases, id: string): PurchaseOrder {
+  const purchase = purchases.find((each) => each.id === id);
+  if (!purchase) throw new Error('La compra no existe.');
+  return purchase;
+}
+
+/** Whether something of the line is still to come. */
+export const isOpenLine = ({ status }: Pick<PurchaseOrder, 'status'>, line: PurchaseLine): boolean =>
+  status !== 'cancelled' && line.receivedQuantity < line.quantity;
+
+export function changePurchase(
+  state: InventoryState,
+  purchase: PurchaseOrder,
+  change: Partial<PurchaseOrder>,
+  updatedAt: string,
+): InventoryState {
+  const changed = { ...purchase, ...change, updatedAt };
+  return { ...state, updatedAt, purchases: state.purchases.map((each) => (each === purchase ? changed : each)) };
+}

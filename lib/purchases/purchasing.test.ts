@@ -1,0 +1,181 @@
+import { describe, expect, test } from 'vitest';
+import { at, CLEAR_GLASS, paneQuotation, RAIL, railQuotation, stockOf } from '@/lib/inventory/inventory-fixture';
+import { startQuotationProduction } from '@/lib/inventory/work-orders/start-production';
+import {
+  cancelReadyQuotationWorkOrder,
+  completeWorkOrder,
+  createQuotationWorkOrder,
+  workOrderId,
+} from '@/lib/inventory/work-orders/work-orders';
+import type { InventoryState } from '@/lib/inventory/types';
+import { buildPurchaseCandidates } from './candidates';
+import { cancelPurchaseOrder, createPurchaseOrder, markPurchaseOrdered } from './purchasing';
+import { receivePurchaseLine } from './receiving';
+import { saveInventorySupplier, saveSupplierMaterialOffer, type OfferRequest } from './suppliers';
+
+const bar = {
+  materialId: RAIL,
+  presentation: ' Tramo ',
+  unitPrice: 500,
+  currency: 'mxn',
+  leadTimeDays: null,
+  lengthCm: 610,
+};
+const sheet = { ...bar, materialId: CLEAR_GLASS, lengthCm: undefined, widthCm: 180, heightCm: 260 };
+
+function supplied(state: InventoryState, ...offers: OfferRequest[]): InventoryState {
+  const withSupplier = saveInventorySupplier(state, { name: ' Aluminios ' }, at(1));
+  return offers.reduce(
+    (changed, offer, index) => saveSupplierMaterialOffer(changed, `supplier:${at(1)}`, offer, at(index + 2)),
+    withSupplier,
+  );
+}
+
+const orderAll = (state: InventoryState, hour = 10) =>
+  createPurchaseOrder(
+    state,
+    `supplier:${at(1)}`,
+    buildPurchaseCandidates(state).map(({ id }) => id),
+    '',
+    at(hour),
+  );
+
+const receive = (state: InventoryState, quantity: number, hour: number) => {
+  const purchase = state.purchases.at(-1);
+  const request = { purchaseId: purchase?.id ?? '', lineId: purchase?.lines[0]?.id ?? '', quantity, location: ' ' };
+  return receivePurchaseLine(state, request, at(hour));
+};
+
+describe('what is missing', () => {
+  test('bars are planned for the cuts without stock, until they are ordered', () => {
+    const cuts = [300, 300, 300, 300, 300];
+    const state = createQuotationWorkOrder(
+      supplied(stockOf({ id: 'lot', materialId: RAIL }), bar),
+      railQuotation('1', ...cuts),
+      at(5),
+    );
+    expect(buildPurchaseCandidates(state)).toMatchObject([
+      { quantity: 2, plannedCutsCm: [[300, 300], [300]], directToWorkOrder: false },
+    ]);
+    const ordered = orderAll(state);
+    expect(ordered.purchases).toMatchObject([
+      {
+        currency: 'MXN',
+        status: 'requested',
+        lines: [{ quantity: 2, lengthCm: 610, unitPrice: 500, presentation: 'Tramo' }],
+      },
+    ]);
+    expect(buildPurchaseCandidates(ordered)).toEqual([]);
+    const purchaseId = ordered.purchases[0]?.id ?? '';
+    expect(buildPurchaseCandidates(cancelPurchaseOrder(ordered, purchaseId))).toHaveLength(1);
+    expect(() => markPurchaseOrdered(markPurchaseOrdered(ordered, purchaseId), purchaseId)).toThrow(
+      'Sólo una solicitud',
+    );
+  });
+
+  test('of four equal panes with one in stock, the other three are bought', () => {
+    const glass = { id: 'g', materialId: CLEAR_GLASS, kind: 'sheet', widthCm: 100, heightCm: 100 } as const;
+    const quotation = paneQuotation('1', { ancho: 90, alto: 90, cantidad: 4 });
+    const state = createQuotationWorkOrder(supplied(stockOf(glass), sheet), quotation, at(5));
+    expect(buildPurchaseCandidates(state)).toMatchObject([{ quantity: 3 }]);
+    expect(orderAll(state).purchases[0]?.lines).toMatchObject([{ quantity: 1, widthCm: 180, heightCm: 260 }]);
+  });
+
+  test('a finished order buys nothing more', () => {
+    const started = startQuotationProduction(supplied(stockOf(), bar), railQuotation('1', 300), at(5));
+    expect(buildPurchaseCandidates(started)).toHaveLength(1);
+    expect(buildPurchaseCandidates(completeWorkOrder(started, workOrderId('1'), at(6)))).toEqual([]);
+  });
+
+  test.each([
+    ['Vincula Riel · natural con el proveedor antes de comprar.', []],
+    ['Configura la longitud de la presentación de Riel · natural.', [{ ...bar, lengthCm: 6.1 }]],
+    ['Una compra no puede mezclar monedas diferentes.', [bar, { ...bar, currency: 'USD' }]],
+  ])('%s', (message, offers) => {
+    const state = createQuotationWorkOrder(supplied(stockOf(), ...offers), railQuotation('1', 300), at(5));
+    expect(() => orderAll(state)).toThrow(message);
+  });
+});
+
+describe('what arrives', () => {
+  const short = createQuotationWorkOrder(supplied(stockOf(), bar), railQuotation('1', 580, 560), at(5));
+
+  test('fills its reservation, delivery by delivery', () => {
+    const first = receive(orderAll(short), 1.9, 11);
+    expect(first).toMatchObject({
+      purchases: [{ status: 'partially_received', lines: [{ receivedQuantity: 1 }] }],
+      reservations: [{ status: 'shortage', shortageQuantity: 1 }],
+      lots: [{ kind: 'full_bar', quantity: 1, lengthCm: 610, location: 'Almacén' }],
+    });
+    expect(() => receive(first, 2, 12)).toThrow('La cantidad recibida no es válida.');
+    const second = receive(first, 1, 12);
+    expect(second).toMatchObject({
+      purchases: [{ status: 'received', receivedAt: at(12) }],
+      reservations: [{ status: 'active', shortageQuantity: 0 }],
+    });
+    expect(() => receive(second, 1, 13)).toThrow('La compra no admite recepciones.');
+  });
+
+  test('is used at once by an order in production, and leaves other holds on their bars', () => {
+    const started = startQuotationProduction(short, railQuotation('1', 580, 560), at(6));
+    const state = receive(orderAll(started), 2, 11);
+    expect(state.lots).toMatchObject([{ kind: 'remnant', lengthCm: 44.7 }]);
+    expect(state.reservations).toMatchObject([{ status: 'consumed', shortageQuantity: 0 }]);
+    const booked = state.movements.filter(({ type }) => type !== 'reserve' && type !== 'purchase_receive');
+    expect(booked.map(({ type, lengthCm }) => [type, lengthCm])).toEqual([
+      ['production_consume', 585.3],
+      ['waste', 24.7],
+      ['production_consume', 565.3],
+      ['remnant_created', 44.7],
+    ]);
+    expect(state.workOrders[0]?.movementIds).toEqual(expect.arrayContaining(booked.map(({ id }) => id)));
+  });
+
+  test('stays free when its quotation was cancelled, and serves it when it was approved again', () => {
+    const cancelled = cancelReadyQuotationWorkOrder(orderAll(short), '1', at(11));
+    expect(receive(cancelled, 2, 13).reservations).toMatchObject([{ status: 'released' }]);
+    const again = createQuotationWorkOrder(cancelled, railQuotation('1', 580, 560), at(12));
+    expect(receive(again, 2, 13).reservations).toMatchObject([{ status: 'released' }, { status: 'active' }]);
+  });
+});
+
+describe('glass that is bought to size', () => {
+  const toSize = (state: InventoryState): InventoryState => ({
+    ...state,
+    reservations: state.reservations.map((reservation) => ({
+      ...reservation,
+      materialId: null,
+      status: 'purchase_required',
+      shortageQuantity: 0,
+      requirement: { ...reservation.requirement, materialId: null, status: 'purchase_to_size' },
+    })),
+  });
+  const quotation = paneQuotation('1', { ancho: 90, alto: 80, cantidad: 3 });
+  const needed = toSize(createQuotationWorkOrder(supplied(stockOf()), quotation, at(5)));
+
+  test('each pane is kept for its order; those that never came can be ordered again', () => {
+    const ordered = orderAll(needed);
+    expect(ordered.purchases[0]?.lines).toMatchObject([{ quantity: 3, presentation: 'A medida', unitPrice: null }]);
+    const first = receive(ordered, 1, 11);
+    expect(first.lots).toMatchObject([{ widthCm: 90, heightCm: 80, assignedWorkOrderId: workOrderId('1') }]);
+    expect(first.reservations).toMatchObject([{ status: 'active', reservedQuantity: 1 }]);
+    expect(buildPurchaseCandidates(first)).toEqual([]);
+    const rest = cancelPurchaseOrder(first, first.purchases[0]?.id ?? '', at(12));
+    expect(buildPurchaseCandidates(rest)).toMatchObject([{ quantity: 2, directToWorkOrder: true }]);
+    const complete = receive(orderAll(rest, 13), 2, 14);
+    expect(buildPurchaseCandidates(complete)).toEqual([]);
+    expect(complete.reservations).toMatchObject([{ reservedQuantity: 3 }]);
+  });
+
+  test('an order in production uses it at once', () => {
+    const started = startQuotationProduction(needed, quotation, at(6));
+    const state = receive(orderAll(started), 3, 11);
+    expect(state).toMatchObject({
+      lots: [],
+      reservations: [{ status: 'consumed' }],
+      purchases: [{ status: 'received' }],
+    });
+    expect(state.movements.filter(({ type }) => type === 'production_consume')).toHaveLength(3);
+    expect(buildPurchaseCandidates(state)).toEqual([]);
+  });
+});

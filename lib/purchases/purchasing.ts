@@ -1,0 +1,112 @@
+import { optimizarCortesVidrio } from '@/lib/engine/glass/glass-sheets';
+import type { InventoryState } from '@/lib/inventory/types';
+import { isoNow } from '@/lib/records/iso-now';
+import { buildPurchaseCandidates } from './candidates';
+import { changePurchase, purchaseById } from './orders';
+import type { InventorySupplier, PurchaseCandidate, PurchaseLine, PurchaseOrder, SupplierMaterialOffer } from './types';
+
+/** Orders the chosen needs from one supplier, at the prices of its offers. */
+export function createPurchaseOrder(
+  state: InventoryState,
+  supplierId: string,
+  candidateIds: readonly string[],
+  note = '',
+  createdAt: string = isoNow(),
+  defaultCurrency = 'MXN',
+): InventoryState {
+  const supplier = state.suppliers.find(({ id }) => id === supplierId);
+  if (!supplier?.active) throw new Error('Selecciona un proveedor activo.');
+  const chosen = new Set(candidateIds);
+  const candidates = buildPurchaseCandidates(state).filter(({ id }) => chosen.has(id));
+  if (candidates.length === 0) throw new Error('Selecciona al menos un faltante.');
+  const purchase: PurchaseOrder = {
+    id: `purchase:${createdAt}:${supplierId}`,
+    supplierId,
+    currency: currencyOfOrder(supplier, candidates, defaultCurrency),
+    status: 'requested',
+    lines: candidates.map((candidate) => candidateLine(state, candidate, supplier, createdAt)),
+    note: note.trim(),
+    createdAt,
+    updatedAt: createdAt,
+  };
+  return { ...state, updatedAt: createdAt, purchases: [...state.purchases, purchase] };
+}
+
+export function markPurchaseOrdered(state: InventoryState, id: string, orderedAt: string = isoNow()): InventoryState {
+  const purchase = purchaseById(state, id);
+  if (purchase.status !== 'requested') throw new Error('Sólo una solicitud puede marcarse como ordenada.');
+  return changePurchase(state, purchase, { status: 'ordered', orderedAt }, orderedAt);
+}
+
+/** What has arrived stays in stock; what hasn't is missing again. */
+export function cancelPurchaseOrder(state: InventoryState, id: string, cancelledAt: string = isoNow()): InventoryState {
+  const purchase = purchaseById(state, id);
+  if (purchase.status === 'received') throw new Error('Una compra recibida no puede cancelarse.');
+  return changePurchase(state, purchase, { status: 'cancelled', cancelledAt }, cancelledAt);
+}
+
+const offersOf = ({ offers }: InventorySupplier, { materialId }: PurchaseCandidate): SupplierMaterialOffer[] =>
+  materialId === null ? [] : offers.filter((offer) => offer.active && offer.materialId === materialId);
+
+function currencyOfOrder(
+  supplier: InventorySupplier,
+  candidates: readonly PurchaseCandidate[],
+  defaultCurrency: string,
+): string {
+  const offers = candidates.flatMap((candidate) => offersOf(supplier, candidate));
+  const currencies = new Set(offers.map(({ currency }) => (currency || defaultCurrency).toUpperCase()));
+  if (currencies.size > 1) throw new Error('Una compra no puede mezclar monedas diferentes.');
+  return [...currencies][0] ?? defaultCurrency.toUpperCase();
+}
+
+function candidateLine(
+  state: InventoryState,
+  candidate: PurchaseCandidate,
+  supplier: InventorySupplier,
+  createdAt: string,
+): PurchaseLine {
+  const [offer] = offersOf(supplier, candidate);
+  if (!offer && !candidate.directToWorkOrder) {
+    throw new Error(`Vincula ${candidate.description} con el proveedor antes de comprar.`);
+  }
+  const line: PurchaseLine = {
+    ...candidate,
+    id: `purchase-line:${createdAt}:${candidate.reservationId}`,
+    receivedQuantity: 0,
+    presentation: offer?.presentation ?? 'A medida',
+    unitPrice: offer?.unitPrice ?? null,
+    location: 'Almacén',
+  };
+  if (!offer) return line;
+  if (candidate.trackingMode === 'linear_lots') {
+    const item = state.items.find(({ id }) => id === candidate.materialId);
+    return { ...line, ...barsToBuy(candidate, offer.lengthCm ?? item?.defaultLengthCm) };
+  }
+  if (candidate.trackingMode === 'rectangular_lots') return { ...line, ...sheetsToBuy(candidate, offer) };
+  // Half a handle can't be received.
+  return { ...line, quantity: Math.ceil(candidate.quantity) };
+}
+
+/** A length typed in metres gives bars that no cut fits on: they would be bought for nothing. */
+function barsToBuy({ description, plannedCutsCm = [] }: PurchaseCandidate, lengthCm = 0) {
+  const fitting = plannedCutsCm.filter((cuts) => cuts.some((cut) => cut <= lengthCm));
+  if (!(lengthCm > 0) || fitting.length === 0) {
+    throw new Error(`Configura la longitud de la presentación de ${description}.`);
+  }
+  return { lengthCm, quantity: fitting.length };
+}
+
+function sheetsToBuy(
+  { description, rectangles = [] }: PurchaseCandidate,
+  { widthCm = 0, heightCm = 0 }: SupplierMaterialOffer,
+) {
+  const panes = rectangles.map((pane) => ({
+    id: pane.id,
+    base: pane.widthCm,
+    altura: pane.heightCm,
+    cantidad: pane.quantity,
+  }));
+  const sheets = optimizarCortesVidrio(panes, [{ base: widthCm, altura: heightCm }], 0).totalSheets;
+  if (sheets === 0) throw new Error(`Configura ancho y alto de la hoja ofrecida para ${description}.`);
+  return { widthCm, heightCm, quantity: sheets };
+}

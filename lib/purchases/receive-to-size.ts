@@ -1,0 +1,153 @@
+import { addInventoryLot } from '@/lib/inventory/lots';
+import type {
+  InventoryItem,
+  InventoryLot,
+  InventoryMovement,
+  InventoryReservation,
+  InventoryState,
+  RectangularAllocation,
+} from '@/lib/inventory/types';
+import { panesOfLine } from './panes';
+import { isInProduction, type Receipt } from './receipt';
+import type { PurchaseLine } from './types';
+
+/** Panes that were bought finished go to their work order, never to free stock. */
+export function receivePanesToSize(state: InventoryState, receipt: Receipt): InventoryState {
+  const { line, count, reservation, receivedAt } = receipt;
+  const materialId = line.materialId ?? `material:direct:${line.id}`;
+  const lots = panesOfLine(line)
+    .slice(line.receivedQuantity, line.receivedQuantity + count)
+    .map((pane, index) => paneLot(pane, materialId, line.receivedQuantity + index, receipt));
+  const stocked = lots.reduce(
+    (stock, lot) =>
+      addInventoryLot(stock, {
+        lot,
+        movementId: lot.id.replace('lot:direct:', 'movement:purchase-receive:'),
+        movementType: 'purchase_receive',
+      }),
+    withMaterial(state, materialId, line),
+  );
+  if (!reservation) return stocked;
+  return isInProduction(stocked, reservation)
+    ? consumePanes(stocked, lots, reservation, receipt)
+    : withReservation(stocked, reservation, holdPanes(reservation, lots, receipt, materialId), receivedAt);
+}
+
+function withMaterial(state: InventoryState, id: string, { description }: PurchaseLine): InventoryState {
+  if (state.items.some((item) => item.id === id)) return state;
+  const item: InventoryItem = {
+    id,
+    canonicalName: description,
+    alias: '',
+    category: 'glass',
+    trackingMode: 'rectangular_lots',
+    system: false,
+    source: null,
+    sourceKey: null,
+    active: true,
+  };
+  return { ...state, items: [...state.items, item] };
+}
+
+/** Without an order that waits for it, the pane is stock like any other. */
+function paneLot(
+  { widthCm, heightCm }: { widthCm: number; heightCm: number },
+  materialId: string,
+  number: number,
+  { line, location, receivedAt, reservation }: Receipt,
+): InventoryLot {
+  const assignedWorkOrderId = reservation ? (reservation.workOrderId ?? line.workOrderId) : undefined;
+  return {
+    id: `lot:direct:${line.id}:${number}:${receivedAt}`,
+    materialId,
+    kind: 'glass_remnant',
+    quantity: 1,
+    widthCm,
+    heightCm,
+    location,
+    note: `Compra a medida · ${line.description}`,
+    ...(assignedWorkOrderId !== undefined && { assignedWorkOrderId }),
+    purchaseLineId: line.id,
+    createdAt: receivedAt,
+    updatedAt: receivedAt,
+  };
+}
+
+function consumePanes(
+  state: InventoryState,
+  lots: readonly InventoryLot[],
+  reservation: InventoryReservation,
+  { line, receivedAt }: Receipt,
+): InventoryState {
+  const movements = lots.map((lot): InventoryMovement => {
+    const { id, materialId, widthCm, heightCm } = lot;
+    return {
+      id: id.replace('lot:direct:', 'movement:direct-consume:'),
+      type: 'production_consume',
+      materialId,
+      lotId: id,
+      quotationId: line.quotationId,
+      workOrderId: reservation.workOrderId,
+      quantity: 1,
+      widthCm,
+      heightCm,
+      note: `Consumo automático de compra a medida · ${line.description}`,
+      createdAt: receivedAt,
+    };
+  });
+  const consumed = new Set(lots.map(({ id }) => id));
+  return withReservation(
+    {
+      ...state,
+      lots: state.lots.filter(({ id }) => !consumed.has(id)),
+      movements: [...state.movements, ...movements],
+      workOrders: state.workOrders.map((order) =>
+        order.id === reservation.workOrderId
+          ? {
+              ...order,
+              movementIds: [...order.movementIds, ...movements.map(({ id }) => id)],
+              updatedAt: receivedAt,
+            }
+          : order,
+      ),
+    },
+    reservation,
+    { status: 'consumed' },
+    receivedAt,
+  );
+}
+
+/** The start of production consumes them like any other reserved stock. */
+function holdPanes(
+  reservation: InventoryReservation,
+  lots: readonly InventoryLot[],
+  { line, count }: Receipt,
+  materialId: string,
+): Partial<InventoryReservation> {
+  const allocations = lots.map(({ id, widthCm = 0, heightCm = 0 }, index): RectangularAllocation => ({
+    kind: 'rectangular',
+    lotId: id,
+    lotUnitIndex: 0,
+    cuts: [{ id: `direct:${line.id}:${line.receivedQuantity + index}`, widthCm, heightCm, quantity: 1 }],
+    remnants: [],
+  }));
+  return {
+    materialId,
+    status: 'active',
+    allocations: [...reservation.allocations, ...allocations],
+    reservedLotIds: [...reservation.reservedLotIds, ...lots.map(({ id }) => id)],
+    reservedQuantity: reservation.reservedQuantity + count,
+  };
+}
+
+const withReservation = (
+  state: InventoryState,
+  reservation: InventoryReservation,
+  change: Partial<InventoryReservation>,
+  updatedAt: string,
+): InventoryState => ({
+  ...state,
+  reservations: state.reservations.map((each) =>
+    each.id === reservation.id ? { ...each, ...change, updatedAt } : each,
+  ),
+});

@@ -1,0 +1,112 @@
+import { addInventoryLot } from '@/lib/inventory/lots';
+import { fillReservationShortage } from '@/lib/inventory/reservations/reservations';
+import { isLive } from '@/lib/inventory/reservations/held-stock';
+import type { InventoryLot, InventoryReservation, InventoryState } from '@/lib/inventory/types';
+import { isoNow } from '@/lib/records/iso-now';
+import { sameJson } from '@/lib/records/same-json';
+import { consumeReceivedAllocations } from './consume-received';
+import { changePurchase } from './orders';
+import { isInProduction, type Receipt } from './receipt';
+import { receivePanesToSize } from './receive-to-size';
+import type { PurchaseLine, PurchaseOrder } from './types';
+
+export interface ReceiptRequest {
+  purchaseId: string;
+  lineId: string;
+  /** Only whole units count. */
+  quantity: number;
+  location: string;
+}
+
+/** Takes what has arrived into stock and gives it to the reservation that it was bought for. */
+export function receivePurchaseLine(
+  state: InventoryState,
+  request: ReceiptRequest,
+  receivedAt: string = isoNow(),
+): InventoryState {
+  const purchase = state.purchases.find(({ id }) => id === request.purchaseId);
+  const line = purchase?.lines.find(({ id }) => id === request.lineId);
+  if (!purchase || !line) throw new Error('La línea de compra no existe.');
+  if (purchase.status === 'cancelled' || purchase.status === 'received') {
+    throw new Error('La compra no admite recepciones.');
+  }
+  const count = Math.floor(request.quantity);
+  if (!(Number.isFinite(count) && count > 0 && count <= line.quantity - line.receivedQuantity)) {
+    throw new Error('La cantidad recibida no es válida.');
+  }
+  const receipt = {
+    line,
+    count,
+    location: request.location.trim() || 'Almacén',
+    receivedAt,
+    reservation: reservationToServe(state, line),
+  };
+  const stocked = line.directToWorkOrder ? receivePanesToSize(state, receipt) : receiveStock(state, receipt);
+  return withReceipt(stocked, purchase, line, count, receivedAt);
+}
+
+/**
+ * The one that the line was bought for, while it still counts on the material. When its quotation was cancelled and
+ * approved again, the new reservation of the same need.
+ */
+function reservationToServe(state: InventoryState, line: PurchaseLine): InventoryReservation | null {
+  const isWaiting = (reservation: InventoryReservation) =>
+    reservation.status !== 'manual' &&
+    (isLive(reservation) || (reservation.status === 'consumed' && isInProduction(state, reservation)));
+  const own = state.reservations.find(({ id }) => id === line.reservationId);
+  if (own && isWaiting(own)) return own;
+  const isSameNeed = ({ requirementId, requirement }: InventoryReservation) =>
+    requirementId === line.requirementId &&
+    (!line.directToWorkOrder || ('rectangles' in requirement && sameJson(requirement.rectangles, line.rectangles)));
+  return state.reservations.find((each) => isWaiting(each) && isSameNeed(each)) ?? null;
+}
+
+const LOT_KINDS = { units: 'units', linear_lots: 'full_bar', rectangular_lots: 'sheet' } as const;
+
+function receiveStock(
+  state: InventoryState,
+  { line, count, location, receivedAt, reservation }: Receipt,
+): InventoryState {
+  if (line.materialId === null) throw new Error('La línea comercial no tiene material vinculado.');
+  const { lengthCm, widthCm, heightCm } = line;
+  const part = `${line.id}:${line.receivedQuantity}:${receivedAt}`;
+  const lot: InventoryLot = {
+    id: `lot:purchase:${part}`,
+    materialId: line.materialId,
+    kind: LOT_KINDS[line.trackingMode],
+    quantity: count,
+    ...(lengthCm !== undefined && { lengthCm }),
+    ...(widthCm !== undefined && { widthCm }),
+    ...(heightCm !== undefined && { heightCm }),
+    location,
+    note: `Recepción · ${line.description}`,
+    purchaseLineId: line.id,
+    createdAt: receivedAt,
+    updatedAt: receivedAt,
+  };
+  const stocked = addInventoryLot(state, {
+    lot,
+    movementId: `movement:purchase-receive:${part}`,
+    movementType: 'purchase_receive',
+  });
+  if (!reservation) return stocked;
+  const filled = fillReservationShortage(stocked, reservation.id, receivedAt);
+  return consumeReceivedAllocations(filled.state, reservation.id, filled.allocations, receivedAt);
+}
+
+function withReceipt(
+  state: InventoryState,
+  purchase: PurchaseOrder,
+  line: PurchaseLine,
+  count: number,
+  receivedAt: string,
+): InventoryState {
+  const lines = purchase.lines.map((each) =>
+    each === line ? { ...line, receivedQuantity: line.receivedQuantity + count } : each,
+  );
+  const complete = lines.every(({ receivedQuantity, quantity }) => receivedQuantity >= quantity);
+  const change: Partial<PurchaseOrder> = complete
+    ? { lines, status: 'received', receivedAt }
+    : { lines, status: 'partially_received' };
+  return changePurchase(state, purchase, change, receivedAt);
+}
