@@ -25,14 +25,16 @@ test('stock is found by its name, entered and kept; what can’t be right is ref
   await expect(page.getByText('Cajón 3', { exact: true })).toBeVisible();
 
   // A bar without a typed length has the usual one.
-  await search(page).fill('jamba · línea nacional 2 pulgadas · natural');
-  await card(page, /^Jamba/).click();
+  await search(page).fill('cerco · línea nacional 2 pulgadas · natural');
+  await card(page, /^Cerco/).click();
   await button(page, 'Agregar existencia').click();
   await field(page, 'Cantidad').fill('2');
   await button(page, 'Guardar').click();
+  const bars = '2 barras/retazos · 12.20 m';
+  await expect(card(page, /^Cerco/)).toContainText(bars);
   await page.reload();
-  await search(page).fill('jamba · línea nacional 2 pulgadas · natural');
-  await expect(card(page, /^Jamba/)).toContainText('2 barras/retazos · 12.20 m');
+  await search(page).fill('cerco · línea nacional 2 pulgadas · natural');
+  await expect(card(page, /^Cerco/)).toContainText(bars);
 });
 
 test('a profile of a custom line gets bars of its own, or those of another', async ({ page }) => {
@@ -48,10 +50,10 @@ test('a profile of a custom line gets bars of its own, or those of another', asy
   await button(page, 'Crear artículo desde este perfil').click();
   await expect(profiles.first()).toContainText('Vinculado: Perfil marco · Corrediza 70 · Natural');
   await profiles.nth(1).click();
-  await button(page, /^marco · Corrediza 70/)
-    .last()
-    .click();
-  await expect(profiles.nth(1)).toContainText('Vinculado: marco');
+  await button(page, 'Arrastre Puerta · Serie 4000 · Blanco').click();
+  await expect(profiles.nth(1)).toContainText('Vinculado: Arrastre Puerta · Serie 4000 · Blanco');
+  await button(page, 'Cerrar').click();
+  await expect(button(page, /^Vínculos custom/)).toContainText('1 pendientes');
 });
 
 test('a material of the workshop’s own and the smallest leftovers are kept', async ({ page }) => {
