@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { AmountField } from '@/components/ui/amount-field';
 import { AppText } from '@/components/ui/app-text';
+import { useColors } from '@/components/ui/use-colors';
 import type { TypedPrices } from '@/lib/settings/profile-price-entry';
 import type { ProfilePriceTable } from '@/lib/settings/types';
 
@@ -16,9 +17,10 @@ interface PriceTableProps {
 
 /** What a bar of each profile costs in one finish. */
 export function PriceTable({ profiles, finish, finishLabel, stored, typed, onType }: PriceTableProps) {
+  const { primary } = useColors();
   return (
     <View className="overflow-hidden rounded-2xl border border-border bg-surface">
-      <View className="flex-row gap-3 bg-primary/10 px-3 py-2">
+      <View className="flex-row gap-3 px-3 py-2" style={{ backgroundColor: `${primary}20` }}>
         <AppText look="label" className="flex-1">
           Perfil
         </AppText>
@@ -48,8 +50,12 @@ interface PriceRowProps extends Pick<PriceTableProps, 'finish' | 'finishLabel' |
 }
 
 const PriceRow = memo(function PriceRow({ profile, finish, finishLabel, price, shaded, onType }: PriceRowProps) {
+  const { primary } = useColors();
   return (
-    <View className={`flex-row items-center gap-3 px-3 py-1.5 ${shaded ? 'bg-primary/5' : ''}`}>
+    <View
+      className="flex-row items-center gap-3 px-3 py-1.5"
+      style={shaded ? { backgroundColor: `${primary}0D` } : undefined}
+    >
       <AppText numberOfLines={2} className="flex-1">
         {profile}
       </AppText>

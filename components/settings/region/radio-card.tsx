@@ -24,7 +24,7 @@ export function RadioCard({ title, subtitle, flag, selected, onPress }: RadioCar
       style={{ borderColor: selected ? primary : border }}
     >
       {flag ? (
-        <Text aria-hidden className="text-2xl">
+        <Text aria-hidden className="text-2xl text-foreground">
           {flag}
         </Text>
       ) : null}

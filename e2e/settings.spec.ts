@@ -1,0 +1,75 @@
+import { expect, test, type Page } from '@playwright/test';
+import { beginQuotation, button, configureWindow, field } from './wizard';
+
+async function acknowledge(page: Page, ...alerts: string[]) {
+  for (const name of alerts) await page.getByRole('alertdialog', { name }).getByRole('button', { name: 'OK' }).click();
+}
+
+async function expectCost(page: Page, cost: string) {
+  await beginQuotation(page, 'Herrería Robles');
+  await configureWindow(page, '150', '120');
+  const costs = page.getByText('Costo Total').filter({ visible: true }).locator('..');
+  await expect(costs).toContainText(cost);
+}
+
+test('a window costs what the workshop pays, also on the device that imports its configuration', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  await expectCost(page, '$2,018.84');
+
+  await page.goto('/settings');
+  await button(page, 'Perfiles de Aluminio').click();
+  await button(page, 'Aluminio 2 Pulgadas').click();
+  await button(page, 'Natural').click();
+  // 150 of its 610 cm: 240, where the standard price by the metre gave 120.
+  await field(page, 'Riel, Natural').fill('976');
+  await button(page, 'Guardar').click();
+  await acknowledge(page, 'Configuración guardada');
+  await button(page, 'Atrás').click();
+
+  await button(page, 'Precios por Tono + Espesor').click();
+  await expect(field(page, 'Claro 6mm')).toHaveValue('300');
+  await field(page, 'Claro 6mm').fill('400');
+  await button(page, 'Herrajes: 2 Pulgadas').click();
+  await field(page, 'Precio $ · Carretilla').fill('35');
+  await button(page, 'Precios de Vidrio (Procesos)').click();
+  await field(page, 'Templado (+)').fill('');
+  const download = page.waitForEvent('download');
+  await button(page, 'Exportar').click();
+  // The standard minimum profit is below what is allowed.
+  await acknowledge(page, 'Aviso', 'Guardado');
+  const file = await (await download).path();
+  await expect(field(page, 'Templado (+)')).toHaveValue('200');
+  await expectCost(page, '$2,338.84');
+
+  const other = await browser.newPage({ baseURL, storageState: await page.context().storageState() });
+  await other.goto('/settings');
+  const chooser = other.waitForEvent('filechooser');
+  await button(other, 'Importar').click();
+  await (await chooser).setFiles(file);
+  await other.getByRole('alertdialog').getByRole('button', { name: 'Importar' }).click();
+  await acknowledge(other, 'Éxito');
+  await expect(button(other, 'Nueva cotización')).toBeVisible();
+  await expectCost(other, '$2,338.84');
+});
+
+test('a new logo takes the place of the old one', async ({ page }) => {
+  await page.goto('/settings');
+  await button(page, 'Logo de Empresa (PDF)').click();
+  const logo = page.getByRole('img', { name: 'Logo de Empresa (PDF)' });
+  const choose = async (action: string, colour: string) => {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, action).click();
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64"><rect width="64" height="64" fill="${colour}"/></svg>`;
+    await (await chooser).setFiles({ name: 'logo.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(svg) });
+    await acknowledge(page, 'Logo guardado');
+    return logo.screenshot();
+  };
+  const red = await choose('Subir Logo', 'red');
+  expect((await choose('Cambiar', 'blue')).equals(red)).toBe(false);
+  await button(page, 'Eliminar').click();
+  await acknowledge(page, 'Logo eliminado');
+  await expect(button(page, 'Subir Logo')).toBeVisible();
+});
