@@ -8,14 +8,13 @@ async function acknowledge(page: Page, ...alerts: string[]) {
 async function expectCost(page: Page, cost: string) {
   await beginQuotation(page, 'Herrería Robles');
   await configureWindow(page, '150', '120');
-  const costs = page.getByText('Costo Total').filter({ visible: true }).locator('..');
+  const costs = page.getByText('Costo Total').filter({ visible: true }).locator('../..');
   await expect(costs).toContainText(cost);
 }
 
 test('a window costs what the workshop pays, also on the device that imports its configuration', async ({
   page,
   browser,
-  baseURL,
 }) => {
   await expectCost(page, '$2,018.84');
 
@@ -44,7 +43,7 @@ test('a window costs what the workshop pays, also on the device that imports its
   await expect(field(page, 'Templado (+)')).toHaveValue('200');
   await expectCost(page, '$2,338.84');
 
-  const other = await browser.newPage({ baseURL, storageState: await page.context().storageState() });
+  const other = await browser.newPage();
   await other.goto('/settings');
   const chooser = other.waitForEvent('filechooser');
   await button(other, 'Importar').click();
@@ -59,16 +58,15 @@ test('a new logo takes the place of the old one', async ({ page }) => {
   await page.goto('/settings');
   await button(page, 'Logo de Empresa (PDF)').click();
   const logo = page.getByRole('img', { name: 'Logo de Empresa (PDF)' });
-  const choose = async (action: string, colour: string) => {
+  const choose = async (action: string, picture: string) => {
     const chooser = page.waitForEvent('filechooser');
     await button(page, action).click();
-    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64"><rect width="64" height="64" fill="${colour}"/></svg>`;
-    await (await chooser).setFiles({ name: 'logo.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(svg) });
+    await (await chooser).setFiles(`assets/images/${picture}`);
     await acknowledge(page, 'Logo guardado');
     return logo.screenshot();
   };
-  const red = await choose('Subir Logo', 'red');
-  expect((await choose('Cambiar', 'blue')).equals(red)).toBe(false);
+  const first = await choose('Subir Logo', 'icon.png');
+  expect((await choose('Cambiar', 'icon-foreground.png')).equals(first)).toBe(false);
   await button(page, 'Eliminar').click();
   await acknowledge(page, 'Logo eliminado');
   await expect(button(page, 'Subir Logo')).toBeVisible();
