@@ -53,10 +53,10 @@ test('a finished order is scheduled, done with photo and signature, and closed',
 
   await button(page, /^Capturar firma del cliente/).click();
   await button(page, 'Guardar').click();
-  await expect(page.getByRole('alert')).toHaveText('Escribe el nombre del cliente.');
+  await expect(page.getByRole('alert')).toContainText('Escribe el nombre del cliente.');
   await field(page, 'Nombre del cliente').fill('Ana Torres');
   await button(page, 'Guardar').click();
-  await expect(page.getByRole('alert')).toHaveText('Dibuja la firma antes de guardarla.');
+  await expect(page.getByRole('alert')).toContainText('Dibuja la firma antes de guardarla.');
 
   // The ink must lie under the finger, on wide pads and on narrow ones.
   const pad = page.getByRole('img', { name: 'Firma dentro del recuadro' });

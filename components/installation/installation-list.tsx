@@ -6,23 +6,23 @@ import { AppText } from '@/components/ui/app-text';
 import { EmptyState } from '@/components/ui/empty-state';
 import { Icon } from '@/components/ui/icon';
 import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
+import { useSteadyCard } from '@/components/ui/use-steady-card';
 import { useWorkInks, workColors } from '@/components/ui/work-colors';
 import { buildInstallationsBackupDocument } from '@/lib/documents/backups/installations-backup';
 import type { Installation } from '@/lib/inventory/types';
 import { InstallationCard } from './installation-card';
 import { installationStep } from './installation-steps';
-import { useFollowedCard } from './use-followed-card';
 import type { Installations } from './use-installations';
 
 /** All installations, the last changed first, under how many are still to be done. */
 export function InstallationList({ installations: shown }: { installations: Installations }) {
   const { bottom } = useSafeAreaInsets();
   const { installations, expandedId, toggle, actions } = shown;
-  const followed = useFollowedCard<Installation>(toggle);
+  const steady = useSteadyCard<Installation>(toggle);
   return (
     <FlatList
-      ref={followed.list}
-      onScroll={followed.onScroll}
+      ref={steady.list}
+      onScroll={steady.onScroll}
       data={installations}
       keyExtractor={({ id }) => id}
       extraData={expandedId}
@@ -30,11 +30,11 @@ export function InstallationList({ installations: shown }: { installations: Inst
         <InstallationCard
           installation={item}
           expanded={item.id === expandedId}
-          onToggle={followed.press}
+          onToggle={steady.press}
           actions={actions}
         />
       )}
-      ListHeaderComponent={<ListHead ref={followed.listHead} installations={installations} />}
+      ListHeaderComponent={<ListHead ref={steady.listHead} installations={installations} />}
       ListEmptyComponent={
         <EmptyState
           icon="event-available"
@@ -60,7 +60,7 @@ function ListHead({ ref, installations }: { ref: Ref<View>; installations: reado
             Las órdenes terminadas llegan aquí sin modificar el estado comercial.
           </AppText>
         </View>
-        <AppText className="text-[28px] font-extrabold leading-9" style={{ color: accent }}>
+        <AppText className="font-extrabold" style={{ color: accent, fontSize: 28, lineHeight: 34 }}>
           {installations.filter(({ status }) => installationStep(status).open).length}
         </AppText>
       </View>

@@ -23,7 +23,7 @@ export function SignaturePad({ onChange, color = SIGNATURE_INK }: SignaturePadPr
         role="img"
         aria-label="Firma dentro del recuadro"
         className="overflow-hidden rounded-[14px] border bg-white"
-        style={{ height: PAD_HEIGHT, borderColor: '#94A3B8', touchAction: 'none' } as object}
+        style={{ height: PAD_HEIGHT, borderColor: '#94A3B8' }}
       >
         {/* Without a view box of its own the ink lies under the finger. Only the pad may be touched: positions count from
             whatever view is. */}

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import type { Quotation } from '@/lib/history/types';
 import { at, CLEAR_GLASS, paneQuotation, RAIL, railQuotation, stockOf } from '../inventory-fixture';
 import type { InventoryState } from '../types';
 import { startQuotationProduction } from './start-production';
@@ -21,8 +22,9 @@ const holdsOf = ({ reservations }: InventoryState) =>
     });
 
 test('bars that other orders count on are given to nobody else once production has taken its own', () => {
-  const [A, B, C, D] = ['A', 'B', 'C', 'D'].map((id) => railQuotation(id, 600)) as [never, never, never, never];
-  const stock = stockOf({ id: 'lot', materialId: RAIL, quantity: 3 });
+  const A = railQuotation('A', 600, 600);
+  const [B, C, D] = ['B', 'C', 'D'].map((id) => railQuotation(id, 600)) as [Quotation, Quotation, Quotation];
+  const stock = stockOf({ id: 'lot', materialId: RAIL, quantity: 4 });
   const approved = [A, B, C].reduce((state: InventoryState, each) => createQuotationWorkOrder(state, each), stock);
   const produced = startQuotationProduction(approved, A);
   expect(holdsOf(produced)).toEqual(['B lot:0', 'C lot:1']);
@@ -32,7 +34,7 @@ test('bars that other orders count on are given to nobody else once production h
 
   const all = [C, B, D].reduce((state: InventoryState, each) => startQuotationProduction(state, each), next);
   expect(all.lots).toEqual([]);
-  expect(all.movements.filter(({ type }) => type === 'production_consume')).toHaveLength(3);
+  expect(all.movements.filter(({ type }) => type === 'production_consume')).toHaveLength(4);
 });
 
 describe('production start', () => {
