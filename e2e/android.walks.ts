@@ -3,7 +3,10 @@ import { afterEach, expect, test } from 'vitest';
 import { emptyDisk, startPhone, type RunningPhone } from '../tools/phone/phone';
 import { userOf, wordsOf } from '../tools/phone/user';
 import { ANSWERED_DIALOGS } from './answered-dialogs.mjs';
+import serverSettings from './build-settings.json';
 import { paths } from './paths';
+import { ANA } from './server/state';
+import { createTestServer } from './server/test-server';
 
 type User = ReturnType<typeof userOf>;
 
@@ -16,10 +19,11 @@ function open({
   app = 'phone-app',
   disk = { ...emptyDisk(), texts: new Map(Object.entries(ANSWERED_DIALOGS)) },
   url = '',
+  settings = {},
 } = {}) {
   const folder = `dist/${app}/_expo/static/js/android`;
   const script = readdirSync(folder).find((file) => file.endsWith('.js'));
-  const phone = startPhone({ bundle: `${folder}/${script}`, disk, url });
+  const phone = startPhone({ bundle: `${folder}/${script}`, disk, url, settings });
   phones.push(phone);
   return userOf(phone);
 }
@@ -102,6 +106,32 @@ test('the back button goes step by step, and asks before pieces are lost', async
   await user.until(() => user.button('Nueva cotización'), 'the home screen');
   await user.back();
   expect(user.phone.left).toBe(true);
+});
+
+test('Google signs in on the phone; a confirmation that ends in another account deletes none', async () => {
+  const server = createTestServer();
+  server.state.googleAccounts['google-luis'] = { ...ANA, id: 8, name: 'Luis', email: 'luis@taller.example' };
+  server.state.deletion.requiresRecentGoogleReauthentication = true;
+  const user = open({ settings: serverSettings, url: 'tolvarinesca://account' });
+  const { phone } = user;
+  // The app's own signal is of another script's making.
+  phone.global.fetch = (address: string, request: RequestInit) =>
+    server.answer(new Request(address, { ...request, signal: null }));
+
+  await user.press('Continuar con Google');
+  phone.googleIdToken = 'google-ana';
+  await user.press('Continuar con Google');
+  await user.see('ana@taller.example');
+  server.state.deletion.requiresRecentGoogleReauthentication = true;
+  await user.press('Eliminar Cuenta TOLVARINESCA');
+  const phrase = 'Frase de confirmación para eliminar Cuenta TOLVARINESCA';
+  await user.fill(phrase, 'ELIMINAR MI CUENTA');
+  await user.press(/^Entiendo que/);
+  phone.googleIdToken = 'google-luis';
+  await user.press('Confirmar con Google');
+  await user.see(/luis@taller\.example/);
+  expect((await user.until(() => user.field(phrase), phrase)).props.text).toBe('');
+  expect(server.state.deletion.request).toBeNull();
 });
 
 test('the platform layer calls what the packages have', async () => {

@@ -16,6 +16,8 @@ interface Start {
   bundle: string;
   disk?: Disk;
   url?: string;
+  /** Settings of the build beside those of app.json. */
+  settings?: object;
 }
 
 export const emptyDisk = (): Disk => ({
@@ -29,7 +31,7 @@ export const emptyDisk = (): Disk => ({
 
 export type RunningPhone = ReturnType<typeof startPhone>;
 
-export function startPhone({ bundle, disk = emptyDisk(), url }: Start) {
+export function startPhone({ bundle, disk = emptyDisk(), url, settings }: Start) {
   const faults = new Set<string>();
   const fault = (text: string) => void faults.add(text);
   const engine = startEngine(fault);
@@ -41,11 +43,12 @@ export function startPhone({ bundle, disk = emptyDisk(), url }: Start) {
     faults,
     alerts: [],
     pickedFile: null,
+    googleIdToken: null,
     left: false,
     global,
     newObject: (module, className) => expo.newObject(module, className),
   };
-  const expo = expoModules(global, expoAnswers(phone), fault);
+  const expo = expoModules(global, expoAnswers(phone, settings), fault);
   const reactNative = reactNativeModules(reactNativeAnswers(phone, engine), fault);
   /** What the app lets the native side call. */
   const callable = new Map<string, () => { emit(name: string, value: unknown): void }>();

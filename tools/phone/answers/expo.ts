@@ -5,10 +5,14 @@ import { exchangeAnswers } from './exchange';
 import { storageAnswers } from './storage';
 
 /** What the Expo modules answer. One that the app calls and that isn't here is a fault, which names it. */
-export const expoAnswers = (phone: Phone): Record<string, ModuleAnswers> => ({
+export const expoAnswers = (phone: Phone, settings = {}): Record<string, ModuleAnswers> => ({
   ...storageAnswers(phone),
   ...exchangeAnswers(phone),
-  ExponentConstants: { manifest: JSON.stringify(appConfig), executionEnvironment: 'bare', platform: { android: {} } },
+  ExponentConstants: {
+    manifest: JSON.stringify({ ...appConfig, extra: { ...appConfig.extra, ...settings } }),
+    executionEnvironment: 'bare',
+    platform: { android: {} },
+  },
   ExpoApplication: {
     applicationName: appConfig.name,
     applicationId: appConfig.android.package,

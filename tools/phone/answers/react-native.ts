@@ -62,6 +62,17 @@ export function reactNativeAnswers(phone: Phone, engine: Engine): Record<string,
     RNGestureHandlerModule: { install: () => true },
     WorkletsModule: { installTurboModule: () => installUiThread(phone, '__workletsModuleProxy'), start: () => true },
     ReanimatedModule: { installTurboModule: () => installUiThread(phone, '__reanimatedModuleProxy') },
+    RNGoogleSignin: {
+      getConstants: () => ({ SIGN_IN_CANCELLED: 'cancelled' }),
+      configure: async () => undefined,
+      playServicesAvailable: async () => true,
+      hasPreviousSignIn: () => false,
+      signIn: async () => {
+        if (phone.googleIdToken) return { idToken: phone.googleIdToken, user: {} };
+        throw Object.assign(new Error('no account'), { code: 'cancelled' });
+      },
+      signOut: async () => null,
+    },
     RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: { insets: INSETS, frame } }) },
   };
 }
