@@ -134,6 +134,15 @@ test('Google signs in on the phone; a confirmation that ends in another account 
   expect(server.state.deletion.request).toBeNull();
 });
 
+test('the back button leaves the line builder only with an answer to what becomes of the changes', async () => {
+  const user = open({ url: 'tolvarinesca:///custom-lines' });
+  await user.press('Crear nueva línea');
+  await user.fill('Nombre de la línea', 'Corrediza 70');
+  await user.back();
+  expect(await user.answer('Guardar borrador')).toBe('Cambios sin guardar');
+  await user.until(() => user.button('Abrir Corrediza 70'), 'the list with the draft');
+});
+
 test('the platform layer calls what the packages have', async () => {
   const user = open({ app: 'phone-stage', url: 'tolvarinesca:///platform' });
   await user.until(() => user.button('Abrir ventana'), 'the stage');

@@ -1,4 +1,4 @@
-import { useNavigation, useRouter } from 'expo-router';
+import { useFocusEffect, useNavigation, useRouter } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useBackButton } from '@/components/ui/use-back-button';
@@ -42,6 +42,9 @@ export function useLineBuilder(id: string) {
     },
     [changeLine],
   );
+
+  // What is missing may have been put right on the screen that lay over this one.
+  useFocusEffect(useCallback(() => setMessage(null), []));
 
   const goNext = async () => {
     const latest = edit(withoutBlankProfiles);
