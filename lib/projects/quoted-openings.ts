@@ -2,14 +2,16 @@ import type { Quotation } from '@/lib/history/types';
 import type { QuotePiece } from '@/lib/quote/types';
 import type { OpeningReference, Project } from './types';
 
+export const quotationsForProject = (id: string, quotations: readonly Quotation[]): Quotation[] =>
+  quotations.filter(({ projectId }) => projectId === id);
+
 /** The quotations that an opening is in, whatever became of them. */
 export const quotationsForOpening = (openingId: string, quotations: readonly Quotation[]): Quotation[] =>
-  quotations.filter(
-    (quotation) =>
-      quotation.openingId === openingId ||
-      quotation.openingIds?.includes(openingId) ||
-      quotation.piezas?.some((piece) => piece.openingId === openingId),
-  );
+  quotations.filter((quotation) => openingIdsOf(quotation).includes(openingId));
+
+/** Every opening that a quotation is for. Older ones name only the first, or leave it to their pieces. */
+export const openingIdsOf = ({ openingId, openingIds, piezas }: Quotation): string[] =>
+  [openingId, ...(openingIds ?? []), ...(piezas ?? []).map((piece) => piece.openingId)].flatMap((id) => id || []);
 
 export const isOpeningQuoted = (openingId: string, quotations: readonly Quotation[]): boolean =>
   quotationsForOpening(openingId, quotations).length > 0;

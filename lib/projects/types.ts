@@ -1,5 +1,7 @@
 import type { Client } from '@/lib/quote/client';
 
+export const PROJECT_SCHEMA_VERSION = 1;
+
 export type ProjectStatus = 'levantamiento' | 'cotizacion' | 'aprobado' | 'produccion' | 'instalado' | 'cerrado';
 
 /** One measured opening of a site survey. Texts are empty and measures null until they are taken. */
@@ -35,7 +37,7 @@ export interface ProjectSurvey {
 
 /** One job for one client. Times are ISO 8601. */
 export interface Project {
-  schemaVersion: 1;
+  schemaVersion: typeof PROJECT_SCHEMA_VERSION;
   id: string;
   createdAt: string;
   /** Of the last save; the list is ordered by it. */
@@ -53,7 +55,7 @@ export interface Project {
  */
 export interface OpeningReference
   extends Omit<ProjectOpening, 'id'>, Pick<ProjectSurvey, 'visitDate' | 'technician' | 'generalNotes'> {
-  schemaVersion: 1;
+  schemaVersion: typeof PROJECT_SCHEMA_VERSION;
   capturedAt: string;
   projectId: string;
   projectTitle: string;
