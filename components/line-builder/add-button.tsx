@@ -3,16 +3,24 @@ import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
 
+interface AddButtonProps {
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+  className?: string;
+}
+
 /** Adds a row where it stands; its broken edge tells it from the buttons that lead on. */
-export function AddButton({ label, onPress }: { label: string; onPress: () => void }) {
-  const { primary } = useColors();
+export function AddButton({ label, disabled = false, onPress, className = '' }: AddButtonProps) {
+  const { primary, muted } = useColors();
   return (
     <PressArea
+      disabled={disabled}
       onPress={onPress}
-      className="min-h-12 flex-row items-center justify-center gap-2 rounded-xl border border-dashed border-primary px-4 py-2"
+      className={`min-h-12 flex-row items-center justify-center gap-2 rounded-xl border border-dashed px-4 py-2 ${disabled ? 'border-border' : 'border-primary'} ${className}`}
     >
-      <Icon name="add" size={20} color={primary} />
-      <AppText tone="primary" className="font-bold">
+      <Icon name="add" size={20} color={disabled ? muted : primary} />
+      <AppText tone={disabled ? 'muted' : 'primary'} className="shrink font-bold">
         {label}
       </AppText>
     </PressArea>

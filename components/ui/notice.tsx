@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppText } from './app-text';
 import { Icon, type IconName } from './icon';
@@ -7,7 +8,7 @@ const ICONS = { primary: 'info-outline', success: 'check-circle', warning: 'erro
 
 interface NoticeProps {
   title?: string;
-  text?: string;
+  text?: ReactNode;
   tone?: keyof typeof ICONS;
   icon?: IconName;
 }

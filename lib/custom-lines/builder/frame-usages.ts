@@ -62,4 +62,4 @@ export function removeCommonFrameUsage(line: CustomLineDefinitionV2, key: string
 }
 
 /** What the builder knows a frame cut by. */
-const frameUsageKey = ({ configurationKey, id }: CustomProfileUsage): string => configurationKey ?? id;
+export const frameUsageKey = ({ configurationKey, id }: CustomProfileUsage): string => configurationKey ?? id;

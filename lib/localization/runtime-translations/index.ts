@@ -13,6 +13,7 @@ import { homeTranslations } from './home';
 import { inventoryTranslations } from './inventory';
 import { kitTranslations } from './kit';
 import { lineBuilderTranslations } from './line-builder';
+import { lineConfigurationTranslations } from './line-configuration';
 import { measuresTranslations } from './measures';
 import { projectsTranslations } from './projects';
 import { purchasesTranslations } from './purchases';
@@ -43,6 +44,7 @@ export const RUNTIME_TRANSLATIONS: readonly RuntimeTranslationEntry[] = [
   ...inventoryTranslations,
   ...kitTranslations,
   ...lineBuilderTranslations,
+  ...lineConfigurationTranslations,
   ...measuresTranslations,
   ...projectsTranslations,
   ...purchasesTranslations,

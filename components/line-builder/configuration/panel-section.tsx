@@ -1,0 +1,53 @@
+import { memo } from 'react';
+import { HeadedGroup } from '@/components/ui/headed-group';
+import { createSimplifiedPanelUsage } from '@/lib/custom-lines/builder/usages';
+import { addUsage, editUsage, editVariant, removeUsage } from '@/lib/custom-lines/builder/variant-edits';
+import type { CustomGlassUsage } from '@/lib/custom-lines/types';
+import { uiText } from '@/lib/localization/ui-text';
+import { AddButton } from '../add-button';
+import type { ChangeLine } from '../builder-step';
+import type { TestOpening } from '../formulas/formula-result';
+import { PanelGeometryCard } from '../usages/panel-geometry-card';
+
+interface PanelSectionProps {
+  variantId: string;
+  usages: readonly CustomGlassUsage[];
+  measures: TestOpening;
+  onChange: ChangeLine;
+}
+
+/** What fills the leaves. */
+export function PanelSection({ variantId, usages, measures, onChange }: PanelSectionProps) {
+  const add = () =>
+    onChange(
+      editVariant(variantId, (variant, line) =>
+        addUsage('glassUsages', createSimplifiedPanelUsage(line, variant))(variant),
+      ),
+    );
+  return (
+    <HeadedGroup
+      title={uiText('Panel de relleno')}
+      description={uiText('Configura la geometría; Vidrio, Acrílico o Duela se elige al cotizar.')}
+    >
+      {usages.map((usage) => (
+        <PanelCard key={usage.id} variantId={variantId} usage={usage} measures={measures} onChange={onChange} />
+      ))}
+      <AddButton label={uiText('Agregar panel de relleno')} onPress={add} />
+    </HeadedGroup>
+  );
+}
+
+interface PanelCardProps extends Omit<PanelSectionProps, 'usages'> {
+  usage: CustomGlassUsage;
+}
+
+const PanelCard = memo(function PanelCard({ variantId, usage, measures, onChange }: PanelCardProps) {
+  return (
+    <PanelGeometryCard
+      usage={usage}
+      measures={measures}
+      onChange={(edit) => onChange(editVariant(variantId, editUsage('glassUsages', usage.id, edit)))}
+      onDelete={() => onChange(editVariant(variantId, removeUsage('glassUsages', usage.id)))}
+    />
+  );
+});

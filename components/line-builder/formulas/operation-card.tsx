@@ -1,0 +1,105 @@
+import { View } from 'react-native';
+import { Chips, Segments } from '@/components/ui/choices';
+import { DecimalField } from '@/components/ui/field';
+import { IconButton } from '@/components/ui/icon-button';
+import { useColors } from '@/components/ui/use-colors';
+import type { Change } from '@/lib/custom-lines/builder/edits';
+import { enterValue } from '@/lib/custom-lines/builder/formula-edits';
+import type { CustomFormulaOperation } from '@/lib/custom-lines/types';
+import { uiText } from '@/lib/localization/ui-text';
+
+interface OperationCardProps {
+  /** From 1. */
+  position: number;
+  isLast: boolean;
+  operation: CustomFormulaOperation;
+  parameterNames: readonly string[];
+  onChange: Change<CustomFormulaOperation>;
+  /** By so many places down. */
+  onMove: (places: number) => void;
+  onDelete: () => void;
+}
+
+/** One step of a formula: what is done with the measure so far, and with how much. */
+export function OperationCard({
+  position,
+  isLast,
+  operation,
+  parameterNames,
+  onChange,
+  onMove,
+  onDelete,
+}: OperationCardProps) {
+  const { operator, value, parameterKey } = operation;
+  return (
+    <View role="group" aria-label={`Operación ${position}`} className="gap-1 rounded-xl border border-border p-2">
+      <View className="flex-row items-center gap-2">
+        <Segments
+          label="Operador"
+          options={OPERATORS}
+          value={operator}
+          onChange={(chosen) => onChange((latest) => ({ ...latest, operator: chosen }))}
+        />
+        <DecimalField
+          label=""
+          aria-label="Valor"
+          placeholder={parameterKey ? `{${parameterKey}}` : 'Valor'}
+          editable={!parameterKey}
+          value={parameterKey ? null : value}
+          onValueChange={(entered) => onChange(enterValue(entered))}
+          className="flex-1"
+        />
+      </View>
+      {parameterNames.length > 0 ? (
+        <ParameterChoice names={parameterNames} chosen={parameterKey} onChange={onChange} />
+      ) : null}
+      <View className="flex-row justify-end">
+        <IconButton
+          icon="arrow-upward"
+          label={uiText('Mover operación hacia arriba')}
+          disabled={position === 1}
+          onPress={() => onMove(-1)}
+        />
+        <IconButton
+          icon="arrow-downward"
+          label={uiText('Mover operación hacia abajo')}
+          disabled={isLast}
+          onPress={() => onMove(1)}
+        />
+        <IconButton icon="delete-outline" tone="error" label={uiText('Eliminar operación')} onPress={onDelete} />
+      </View>
+    </View>
+  );
+}
+
+const OPERATORS = [
+  { value: '+', label: '+' },
+  { value: '-', label: '−' },
+  { value: '*', label: '×' },
+  { value: '/', label: '÷' },
+] as const;
+
+interface ParameterChoiceProps {
+  names: readonly string[];
+  chosen: string | null | undefined;
+  onChange: Change<CustomFormulaOperation>;
+}
+
+/** A number of its own, or one that has a name. */
+function ParameterChoice({ names, chosen, onChange }: ParameterChoiceProps) {
+  const { primary } = useColors();
+  const fixed = uiText('Valor fijo');
+  return (
+    <Chips
+      label={fixed}
+      options={[{ value: '', label: fixed }, ...names.map((name) => ({ value: name, label: name }))]}
+      value={chosen ?? ''}
+      onChange={(name) =>
+        onChange((latest) =>
+          name ? { ...latest, value: null, parameterKey: name } : { ...latest, parameterKey: null },
+        )
+      }
+      ink={primary}
+    />
+  );
+}
