@@ -40,4 +40,7 @@ test('free concepts become a budget, a contract with photos, and an entry of the
 
   await button(page, 'Guardar en Historial').click();
   await expect(page.getByText('Presupuesto guardado en el historial.')).toBeVisible();
+  await page.goto('/history');
+  await button(page, /#\d+/).click();
+  await expect(page.getByText('5 × Retiro de ventanas')).toBeVisible();
 });

@@ -5,22 +5,40 @@ import { useApp } from '@/components/providers/app-provider';
 import { AppText } from '@/components/ui/app-text';
 import { useFormats } from '@/components/ui/use-formats';
 import { chosenFinish } from '@/lib/custom-lines/chosen-finish';
+import { conceptLines } from '@/lib/documents/piece-lists';
+import type { Quotation } from '@/lib/history/types';
+import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { QuotePiece } from '@/lib/quote/types';
+import { CardLine } from './card-parts';
+import { useQuotationMoney } from './use-quotation-money';
 
 interface CardPieceProps {
+  quotation: Quotation;
   piece: QuotePiece;
   position: number;
-  quotationFinish?: string;
 }
 
-export function CardPiece({ piece, position, quotationFinish }: CardPieceProps) {
+export function CardPiece({ quotation, piece, position }: CardPieceProps) {
   const { measure } = useFormats();
+  if (isFreeFormPiece(piece)) return <BudgetConcept quotation={quotation} position={position} />;
   const title = `Pieza ${position} · ${measure(piece.ancho)} × ${measure(piece.alto)}`;
   return (
     <View role="group" aria-label={title} className="gap-2 rounded-xl border border-border bg-background p-3">
       <AppText look="label">{title}</AppText>
-      <PieceDrawing piece={piece} finishId={resolvePieceAluminumColor(piece, quotationFinish || 'natural')} />
+      <PieceDrawing piece={piece} finishId={resolvePieceAluminumColor(piece, quotation.colorAluminio || 'natural')} />
+    </View>
+  );
+}
+
+/** A line of a free-form budget, as its papers list it. */
+function BudgetConcept({ quotation, position }: Omit<CardPieceProps, 'piece'>) {
+  const money = useQuotationMoney(quotation);
+  return (
+    <View className="rounded-xl border border-border bg-background px-3 py-1">
+      {conceptLines(quotation.herrajesPorPieza?.[position - 1]).map(({ description, price }) => (
+        <CardLine key={description} label={description} value={money(price)} />
+      ))}
     </View>
   );
 }

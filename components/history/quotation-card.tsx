@@ -54,7 +54,7 @@ function bodyOf(row: CardRow, { actions, documents }: Pick<QuotationCardRowProps
     case 'figures':
       return <CardFigures quotation={quotation} />;
     case 'piece':
-      return <CardPiece piece={row.piece} position={row.position} quotationFinish={quotation.colorAluminio} />;
+      return <CardPiece quotation={quotation} piece={row.piece} position={row.position} />;
     case 'end':
       return (
         <>

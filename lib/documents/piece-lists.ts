@@ -9,6 +9,13 @@ export const visibleCuts = (cuts: readonly CutLine[] = []): CutLine[] =>
 export const visibleHardware = (hardware: readonly HardwareLine[] = []): HardwareLine[] =>
   hardware.filter((line) => isHardwareIncluded(line) && line.cantidad > 0);
 
+/** A concept of a free-form budget is held as hardware, and the budget has no prices by piece. */
+export const conceptLines = (hardware: readonly HardwareLine[] | undefined): { description: string; price: number }[] =>
+  visibleHardware(hardware).map(({ nombre, cantidad, precio }) => ({
+    description: cantidad === 1 ? nombre : `${cantidad} × ${nombre}`,
+    price: cantidad * precio,
+  }));
+
 /** Without the unit, which the table's head says. */
 export const cutMeasureLabel = ({ presentacion, medida }: CutLine, data: DocumentPreferences): string =>
   presentacion === 'solo_cantidad' ? '—' : pdfMeasure(data, medida, false);

@@ -8,7 +8,7 @@ import { pdfMeasure, pdfT } from './document-texts';
 import { html, type Html } from './html';
 import { buildPieceSvg } from './piece-drawing/piece-svg';
 import { pieceFinishLabel, pieceInches, pieceLineLabel, pieceMaterialLabel, pieceProductLabel } from './piece-labels';
-import { visibleHardware } from './piece-lists';
+import { conceptLines } from './piece-lists';
 import type { PdfData } from './types';
 
 /** One row of what the client buys. */
@@ -62,7 +62,7 @@ function pieceLines(data: PdfData): PricedLine[] {
   const { piezas, preciosPorPieza, otrosGastos, colorAluminio, language, measurementPreferences } = data;
   const shares = allocateOtherExpensesByArea(piezas, otrosGastos);
   return piezas.flatMap((piece, index): PricedLine[] => {
-    if (isFreeFormPiece(piece)) return conceptLines(data, index);
+    if (isFreeFormPiece(piece)) return conceptLines(data.herrajesPorPieza[index]);
     const share = shares[index];
     return [
       {
@@ -74,13 +74,6 @@ function pieceLines(data: PdfData): PricedLine[] {
     ];
   });
 }
-
-/** A concept of a free-form budget is held as hardware, and the budget has no prices by piece. */
-const conceptLines = ({ herrajesPorPieza }: PdfData, index: number): PricedLine[] =>
-  visibleHardware(herrajesPorPieza[index]).map(({ nombre, cantidad, precio }) => ({
-    description: cantidad === 1 ? nombre : `${cantidad} × ${nombre}`,
-    price: cantidad * precio,
-  }));
 
 function pieceDescription(data: PdfData, piece: QuotePiece): string {
   const inches = pieceInches(piece);
