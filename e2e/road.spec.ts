@@ -27,6 +27,8 @@ test('a window goes from its client to a saved quotation and its PDF', async ({ 
   await button(page, 'Generar PDF').click();
   const text = await textOfSharedPaper(page);
   for (const words of ['Herrería Robles', 'Ventana Corrediza', price]) expect(text).toContain(words);
+  // The hardware has no room on the first page: the next one says whose it is.
+  expect(text).toMatch(/\f\s*Pieza 1:[^\f]*Herraje/);
 
   // What is saved as it stands is left without a question, and not saved a second time.
   const tax = page.getByRole('switch', { name: /^IVA/ });

@@ -149,10 +149,16 @@ export const DOCUMENT_STYLES = html`<style>
   }
   /* Only the first piece may break, or the page with the client would stay empty under it. */
   section.piece {
-    margin-bottom: 18px;
+    display: table;
+    width: 100%;
     break-inside: auto;
   }
+  .repeated {
+    display: table-header-group;
+    break-inside: avoid;
+  }
   section.piece + section.piece {
+    margin-top: 18px;
     break-inside: avoid;
   }
   section.piece > .drawing {
@@ -174,7 +180,7 @@ export const DOCUMENT_STYLES = html`<style>
     text-align: center;
     break-inside: avoid;
   }
-  .piece-head + .drawing {
+  .repeated + .drawing {
     break-after: avoid;
   }
   .cuts th {

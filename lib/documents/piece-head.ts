@@ -20,12 +20,16 @@ export function pieceHead(
     `${hojas} ${pdfT(data, 'document.sheets')}`,
     `${clampEqualPieces(cantidad)} ${pdfT(data, 'document.samePieces')}`,
   ];
-  return html`<div class="piece-head">
+  return pieceStrip(html`
     <div>${pieceNumber(data, index)} ${name.filter(Boolean).join(' - ')}</div>
     <div>${size.join(' - ')}</div>
     ${details.map(([label, text]) => (text ? html`<div>${label}: ${text}</div>` : null))}
-  </div>`;
+  `);
 }
+
+/** Stands again on every page that the piece goes on to, or nobody could tell whose lists these are. */
+export const pieceStrip = (content: Html): Html =>
+  html`<div class="repeated"><div class="piece-head">${content}</div></div>`;
 
 export const pieceNumber = (data: DocumentPreferences, index: number): Html =>
   html`<b>${pdfT(data, 'document.piece')} ${index + 1}:</b>`;
@@ -38,7 +42,7 @@ function bathLabel({ producto, banoConfig }: QuotePiece): string | null {
 /** A concept of a free-form budget has a name and a number, but nothing to draw or to cut. */
 export const conceptHead = (data: DocumentPreferences, hardware: HardwareLine[] | undefined, index: number): Html =>
   html`<section class="piece">
-    <div class="piece-head">${pieceNumber(data, index)} ${hardwareTexts(hardware).join(' | ')}</div>
+    ${pieceStrip(html`${pieceNumber(data, index)} ${hardwareTexts(hardware).join(' | ')}`)}
   </section>`;
 
 export const hardwareTexts = (hardware: HardwareLine[] | undefined): string[] =>

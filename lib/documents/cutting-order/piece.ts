@@ -10,7 +10,7 @@ import { pdfCutLength, pdfMeasure, pdfT } from '../document-texts';
 import { doorAccessoryTexts } from '../door-accessory-texts';
 import { html, type Html } from '../html';
 import { buildPieceSvg } from '../piece-drawing/piece-svg';
-import { hardwareTexts, pieceNumber } from '../piece-head';
+import { hardwareTexts, pieceNumber, pieceStrip } from '../piece-head';
 import {
   differingFinishLabel,
   glassDescription,
@@ -27,7 +27,7 @@ export function cuttingOrderPiece(data: AlumineroPdfData, piece: QuotePiece, ind
   const { colorAluminio, language, measurementPreferences } = data;
   const units = clampEqualPieces(piece.cantidad);
   return html`<section class="piece">
-    <div class="piece-head">${pieceNumber(data, index)} ${pieceDescription(data, piece, units)}</div>
+    ${pieceStrip(html`${pieceNumber(data, index)} ${pieceDescription(data, piece, units)}`)}
     <div class="drawing">${buildPieceSvg(piece, colorAluminio, language, measurementPreferences)}</div>
     ${cutTable(cutTableHead(data), cutRows(data, piece, index))}
     ${panes(data, piece, data.vidriosPorPieza[index], units)} ${planks(data, data.panelFillPorPieza?.[index])}
