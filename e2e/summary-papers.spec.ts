@@ -22,6 +22,8 @@ test('client, fitter and workshop get their papers of one quotation', async ({ p
   const sheet = await textOfPaper(page, 'Hoja de cortes');
   expect(sheet).toMatch(/Riel\s+150\s+1\n/);
   const order = await textOfPaper(page, 'Orden de Corte (Aluminero)');
-  expect(order).toMatch(/Vidrio \(Claro\):[^]*Herrajes:[^]*OPTIMIZACIÓN DE BARRAS - 6 barras totales/);
+  expect(order).toMatch(
+    /Vidrio \(Claro\):[^]*Herrajes:[^]*OPTIMIZACIÓN DE BARRAS - 6 barras totales[^\f]*Utilizado[^\f]*1 barra\(s\)/,
+  );
   expect(sheet + order).not.toContain('$');
 });

@@ -279,6 +279,11 @@ export const DOCUMENT_STYLES = html`<style>
     background: #2d2d2d;
     color: #fff;
   }
+  /* The sums stay under their heading and over the first group. */
+  .global > h2 + div:not(.group) {
+    break-after: avoid;
+    break-inside: avoid;
+  }
   .group {
     margin-top: 6px;
     padding-top: 6px;
