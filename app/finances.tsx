@@ -1,6 +1,20 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
-import { uiText } from '@/lib/localization/ui-text';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { FinanceEntrySheet } from '@/components/finances/finance-entry-sheet';
+import { FinanceOverview } from '@/components/finances/finance-overview';
+import { useFinances } from '@/components/finances/use-finances';
+import { LoadedPage } from '@/components/ui/loaded-page';
 
 export default function FinancesScreen() {
-  return <PlaceholderScreen title={() => uiText('Finanzas')} />;
+  useLocalization();
+  const finances = useFinances();
+  return (
+    <LoadedPage title="Finanzas" {...finances}>
+      {() => (
+        <>
+          <FinanceOverview finances={finances} />
+          <FinanceEntrySheet finances={finances} />
+        </>
+      )}
+    </LoadedPage>
+  );
 }

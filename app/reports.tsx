@@ -1,6 +1,15 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { ReportSections } from '@/components/reports/report-sections';
+import { useReport } from '@/components/reports/use-report';
+import { LoadedPage } from '@/components/ui/loaded-page';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function ReportsScreen() {
-  return <PlaceholderScreen title={() => uiText('Reportes')} />;
+  useLocalization();
+  const report = useReport();
+  return (
+    <LoadedPage title={uiText('Reportes')} {...report}>
+      {(record) => <ReportSections record={record} shown={report} />}
+    </LoadedPage>
+  );
 }

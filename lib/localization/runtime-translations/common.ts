@@ -101,4 +101,6 @@ export const commonTranslations: RuntimeTranslationEntry[] = [
   { text: 'Sin ubicación', en: 'No location', 'pt-BR': 'Sem localização', hi: 'कोई जगह नहीं', 'zh-Hans': '无位置' },
   { text: 'Ubicación', en: 'Location', 'pt-BR': 'Localização', hi: 'जगह', 'zh-Hans': '位置' },
   { text: '¿Eliminar “', en: 'Delete “', 'pt-BR': 'Excluir “', hi: 'हटाएं “', 'zh-Hans': '删除“' },
+  { text: 'Ver más', en: 'Show more', 'pt-BR': 'Ver mais', hi: 'और दिखाएं', 'zh-Hans': '显示更多' },
+  { text: 'Volver', en: 'Back', 'pt-BR': 'Voltar', hi: 'वापस', 'zh-Hans': '返回' },
 ];

@@ -1,0 +1,121 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { AppText } from '@/components/ui/app-text';
+import { Button } from '@/components/ui/button';
+import { Icon } from '@/components/ui/icon';
+import { PressArea } from '@/components/ui/press-area';
+import { useColors } from '@/components/ui/use-colors';
+import { useWorkInks, WORK_BUTTON_FILL, workColors, type WorkColor } from '@/components/ui/work-colors';
+import { uiText } from '@/lib/localization/ui-text';
+import { isOpenLine } from '@/lib/purchases/orders';
+import type { PurchaseLine, PurchaseOrder, PurchaseOrderStatus } from '@/lib/purchases/types';
+import type { Purchases } from './use-purchases';
+
+const STATUSES: Record<PurchaseOrderStatus, { label: string; color: WorkColor }> = {
+  requested: { label: 'SOLICITADA', color: 'waiting' },
+  ordered: { label: 'ORDENADA', color: 'underWay' },
+  partially_received: { label: 'PARCIAL', color: 'partial' },
+  received: { label: 'RECIBIDA', color: 'done' },
+  cancelled: { label: 'CANCELADA', color: 'cancelled' },
+};
+
+interface PurchaseCardProps {
+  purchase: PurchaseOrder;
+  supplierName: string;
+  expanded: boolean;
+  onToggle: (id: string, head: View | null) => void;
+  purchases: Purchases;
+}
+
+/** One order; open it shows its lines and takes in what has arrived. */
+export function PurchaseCard({ purchase, supplierName, expanded, onToggle, purchases }: PurchaseCardProps) {
+  const head = useRef<View>(null);
+  const colors = useColors();
+  const inks = useWorkInks();
+  const { id, status, lines, note } = purchase;
+  const { label, color } = STATUSES[status];
+  return (
+    <View className="mt-3 overflow-hidden rounded-2xl border border-border bg-surface">
+      <PressArea
+        ref={head}
+        aria-expanded={expanded}
+        onPress={() => onToggle(id, head.current)}
+        className="min-h-[72px] flex-row items-center gap-3 py-3 pl-3 pr-2"
+      >
+        <Icon name={status === 'received' ? 'inventory' : 'shopping-bag'} size={26} color={workColors[color]} />
+        <View className="flex-1 gap-0.5">
+          <AppText look="label">{supplierName}</AppText>
+          <AppText look="caption" tone="muted">
+            {`${lines.length}${uiText(' material(es) · ')}${pricedAmount(lines)}`}
+          </AppText>
+          <AppText look="caption" className="font-bold" style={{ color: inks[color] }}>
+            {uiText(label)}
+          </AppText>
+        </View>
+        <Icon name={expanded ? 'expand-less' : 'expand-more'} color={colors.muted} />
+      </PressArea>
+      {expanded ? (
+        <View className="gap-3 border-t border-border p-3">
+          {note ? <AppText look="caption">{note}</AppText> : null}
+          {lines.map((line) => (
+            <LineRow
+              key={line.id}
+              purchase={purchase}
+              line={line}
+              onReceive={() => purchases.beginReceipt(purchase, line)}
+            />
+          ))}
+          {status === 'requested' ? (
+            <Button
+              icon="send"
+              fill={WORK_BUTTON_FILL}
+              label={uiText('Marcar ordenada')}
+              onPress={() => purchases.markOrdered(id)}
+            />
+          ) : null}
+          {status !== 'received' && status !== 'cancelled' ? (
+            <Button kind="danger" label={uiText('Cancelar pendiente')} onPress={() => purchases.cancel(id)} />
+          ) : null}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+/** Of the lines that have a price. */
+function pricedAmount(lines: readonly PurchaseLine[]): string {
+  const amount = lines.reduce((sum, { quantity, unitPrice }) => sum + quantity * (unitPrice ?? 0), 0);
+  return amount > 0 ? `$${amount.toFixed(2)}` : uiText('Precio por definir');
+}
+
+interface LineRowProps {
+  purchase: PurchaseOrder;
+  line: PurchaseLine;
+  onReceive: () => void;
+}
+
+function LineRow({ purchase, line, onReceive }: LineRowProps) {
+  const assigned = line.directToWorkOrder ? uiText(' · Asignado a orden') : '';
+  return (
+    <View className="flex-row items-center gap-3 border-b border-border pb-3">
+      <View className="flex-1 gap-0.5">
+        <AppText look="label">{line.description}</AppText>
+        <AppText look="caption" tone="muted">
+          {`${line.presentation}${uiText(' · Recibido ')}${line.receivedQuantity}${uiText(' de ')}${line.quantity}${assigned}`}
+        </AppText>
+      </View>
+      {isOpenLine(purchase, line) ? (
+        <Button
+          kind="secondary"
+          label={uiText('Recibir')}
+          spokenLabel={`${uiText('Recibir')}: ${line.description}`}
+          onPress={onReceive}
+        />
+      ) : purchase.status === 'cancelled' ? (
+        <Icon name="cancel" color={workColors.cancelled} />
+      ) : (
+        <Icon name="check-circle" color={workColors.done} />
+      )}
+    </View>
+  );
+}

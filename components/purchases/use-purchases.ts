@@ -1,0 +1,69 @@
+import { useCallback, useMemo, useState } from 'react';
+import { useApp } from '@/components/providers/app-provider';
+import { useOperations } from '@/components/providers/use-operations';
+import type { InventoryState } from '@/lib/inventory/types';
+import { errorText } from '@/lib/localization/error-text';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
+import { cancelPurchaseOrder, createPurchaseOrder, markPurchaseOrdered } from '@/lib/purchases/purchasing';
+import { receivePurchaseLine } from '@/lib/purchases/receiving';
+import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
+import { isoNow } from '@/lib/records/iso-now';
+import { newestFirst } from '@/lib/records/newest-first';
+
+/** What is missing, what is on order, and all that can be done to it. */
+export function usePurchases() {
+  const { settings } = useApp();
+  const { record, loadFailed, reload, change } = useOperations();
+  const [expandedId, setExpandedId] = useState<string | null>(null);
+  const [orders, setOrders] = useState(false);
+  const [received, setReceived] = useState<{ purchaseId: string; line: PurchaseLine } | null>(null);
+
+  /** For presses outside the dialogs. */
+  const apply = useCallback(
+    async (operation: (state: InventoryState) => InventoryState) => {
+      try {
+        await change(operation);
+      } catch (error) {
+        alerts.show(uiText('No se pudo completar'), errorText(error));
+      }
+    },
+    [change],
+  );
+
+  return {
+    record,
+    loadFailed,
+    reload,
+    candidates: useMemo(() => (record ? buildPurchaseCandidates(record) : []), [record]),
+    purchases: useMemo(() => newestFirst(record?.purchases ?? [], ({ updatedAt }) => updatedAt), [record?.purchases]),
+    expandedId,
+    toggle: useCallback((id: string) => setExpandedId((open) => (open === id ? null : id)), []),
+    markOrdered: (id: string) => apply((state) => markPurchaseOrdered(state, id)),
+    cancel: (id: string) =>
+      alerts.show(uiText('Cancelar compra'), uiText('Las recepciones ya registradas permanecerán en inventario.'), [
+        { text: uiText('Volver'), style: 'cancel' },
+        {
+          text: uiText('Cancelar compra'),
+          style: 'destructive',
+          onPress: () => void apply((state) => cancelPurchaseOrder(state, id)),
+        },
+      ]),
+    /** The two dialogs. What they save rejects with what they show. */
+    ordering: orders,
+    beginOrder: () => setOrders(true),
+    endOrder: () => setOrders(false),
+    order: (supplierId: string, candidateIds: readonly string[], note: string) =>
+      change((state) =>
+        createPurchaseOrder(state, supplierId, candidateIds, note, isoNow(), settings.regionalConfig.currencyCode),
+      ),
+    received,
+    beginReceipt: (purchase: PurchaseOrder, line: PurchaseLine) => setReceived({ purchaseId: purchase.id, line }),
+    endReceipt: () => setReceived(null),
+    receive: (purchaseId: string, lineId: string, quantity: number, location: string) =>
+      change((state) => receivePurchaseLine(state, { purchaseId, lineId, quantity, location })),
+  };
+}
+
+export type Purchases = ReturnType<typeof usePurchases>;

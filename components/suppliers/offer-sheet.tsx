@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Chips } from '@/components/ui/choices';
+import { EditorSheet } from '@/components/ui/editor-sheet';
+import { TextField } from '@/components/ui/field';
+import { SearchBox } from '@/components/ui/search-box';
+import { useWorkInks, WORK_BUTTON_FILL } from '@/components/ui/work-colors';
+import { materialName } from '@/lib/inventory/material-name';
+import type { InventoryItem, InventoryState } from '@/lib/inventory/types';
+import { uiText } from '@/lib/localization/ui-text';
+import { emptyOfferForm, OFFER_SIZES, offerFormOf, readOfferForm, type OfferForm } from '@/lib/purchases/offer-form';
+import type { Suppliers } from './use-suppliers';
+
+const SHOWN_MATERIALS = 20;
+
+interface OfferSheetProps {
+  record: InventoryState;
+  suppliers: Suppliers;
+}
+
+/** Says how a supplier sells a material, or changes what was said. */
+export function OfferSheet({ record, suppliers }: OfferSheetProps) {
+  const { offered, endOffer, saveOffer, currencyCode } = suppliers;
+  if (offered === null) return null;
+  const { supplier, offer } = offered;
+  const materialOf = ({ materialId }: OfferForm) => record.items.find(({ id }) => id === materialId);
+  return (
+    <EditorSheet
+      visible
+      title={uiText('Vincular material')}
+      subtitle={supplier.name}
+      saveFill={WORK_BUTTON_FILL}
+      onClose={endOffer}
+      value={offer ? offerFormOf(offer) : emptyOfferForm(currencyCode)}
+      onSave={(form) => saveOffer(supplier.id, readOfferForm(form, materialOf(form)))}
+    >
+      {(form, setForm) => {
+        const set = (part: Partial<OfferForm>) => setForm((current) => ({ ...current, ...part }));
+        return (
+          <>
+            <MaterialChoice
+              items={record.items}
+              value={form.materialId}
+              onChange={(materialId) => set({ materialId })}
+            />
+            <OfferFields form={form} material={materialOf(form)} set={set} />
+          </>
+        );
+      }}
+    </EditorSheet>
+  );
+}
+
+interface MaterialChoiceProps {
+  items: readonly InventoryItem[];
+  value: string | null;
+  onChange: (id: string) => void;
+}
+
+/** A thousand materials: those that the search finds first. */
+function MaterialChoice({ items, value, onChange }: MaterialChoiceProps) {
+  const { accent } = useWorkInks();
+  const [searchText, setSearchText] = useState('');
+  const searched = searchText.toLowerCase();
+  const found = items
+    .filter(
+      ({ active, alias, canonicalName }) => active && `${alias} ${canonicalName}`.toLowerCase().includes(searched),
+    )
+    .slice(0, SHOWN_MATERIALS);
+  return (
+    <>
+      <SearchBox hint={uiText('Buscar material')} value={searchText} onChange={setSearchText} />
+      <Chips
+        label={uiText('Material')}
+        options={found.map((item) => ({ value: item.id, label: materialName(item) }))}
+        value={value}
+        onChange={onChange}
+        ink={accent}
+      />
+    </>
+  );
+}
+
+interface OfferFieldsProps {
+  form: OfferForm;
+  material: InventoryItem | undefined;
+  set: (part: Partial<OfferForm>) => void;
+}
+
+function OfferFields({ form, material, set }: OfferFieldsProps) {
+  const sizeLabels = {
+    lengthCm: uiText('Longitud de barra/rollo (cm)'),
+    widthCm: uiText('Ancho de hoja (cm)'),
+    heightCm: uiText('Alto de hoja (cm)'),
+  };
+  const sizes = material ? OFFER_SIZES[material.trackingMode] : [];
+  return (
+    <>
+      <TextField
+        label={uiText('Presentación *')}
+        returnKeyType="done"
+        value={form.presentation}
+        onChangeText={(presentation) => set({ presentation })}
+      />
+      <View className="flex-row gap-3">
+        <TextField
+          label={uiText('Precio unitario')}
+          className="flex-1"
+          keyboardType="decimal-pad"
+          returnKeyType="done"
+          value={form.unitPrice}
+          onChangeText={(unitPrice) => set({ unitPrice })}
+        />
+        <TextField
+          label={uiText('Moneda')}
+          className="flex-1"
+          autoCapitalize="characters"
+          returnKeyType="done"
+          value={form.currency}
+          onChangeText={(currency) => set({ currency: currency.toUpperCase() })}
+        />
+      </View>
+      <TextField
+        label={uiText('Entrega (días)')}
+        keyboardType="decimal-pad"
+        returnKeyType="done"
+        value={form.leadTimeDays}
+        onChangeText={(leadTimeDays) => set({ leadTimeDays })}
+      />
+      {sizes.length > 0 ? (
+        <View className="flex-row gap-3">
+          {sizes.map((size) => (
+            <TextField
+              key={size}
+              label={sizeLabels[size]}
+              className="flex-1"
+              keyboardType="decimal-pad"
+              returnKeyType="done"
+              value={form[size]}
+              onChangeText={(typed) => set({ [size]: typed })}
+            />
+          ))}
+        </View>
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { useCallback, useMemo, useState } from 'react';
+import { useApp } from '@/components/providers/app-provider';
+import { useOperations } from '@/components/providers/use-operations';
+import { compareTexts } from '@/lib/localization/text-order';
+import {
+  saveInventorySupplier,
+  saveSupplierMaterialOffer,
+  type OfferRequest,
+  type SupplierRequest,
+} from '@/lib/purchases/suppliers';
+import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/purchases/types';
+
+/** The directory of suppliers, which card and which form is open, and what the forms store. */
+export function useSuppliers() {
+  const { settings } = useApp();
+  const { record, loadFailed, reload, change } = useOperations();
+  const [expandedId, setExpandedId] = useState<string | null>(null);
+  const [edited, setEdited] = useState<InventorySupplier | 'new' | null>(null);
+  const [offered, setOffered] = useState<{ supplier: InventorySupplier; offer?: SupplierMaterialOffer } | null>(null);
+  return {
+    record,
+    loadFailed,
+    reload,
+    suppliers: useMemo(
+      () =>
+        [...(record?.suppliers ?? [])].sort(
+          (one, other) => Number(other.active) - Number(one.active) || compareTexts(one.name, other.name),
+        ),
+      [record?.suppliers],
+    ),
+    currencyCode: settings.regionalConfig.currencyCode,
+    expandedId,
+    toggle: useCallback((id: string) => setExpandedId((open) => (open === id ? null : id)), []),
+    edited,
+    edit: setEdited,
+    endEdit: () => setEdited(null),
+    saveSupplier: (request: SupplierRequest) => change((state) => saveInventorySupplier(state, request)),
+    offered,
+    offer: (supplier: InventorySupplier, offer?: SupplierMaterialOffer) => setOffered({ supplier, offer }),
+    endOffer: () => setOffered(null),
+    saveOffer: (supplierId: string, request: OfferRequest) =>
+      change((state) => saveSupplierMaterialOffer(state, supplierId, request)),
+  };
+}
+
+export type Suppliers = ReturnType<typeof useSuppliers>;
