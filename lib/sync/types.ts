@@ -1,10 +1,11 @@
 import type { Quotation } from '@/lib/history/types';
 import type { InventoryState } from '@/lib/inventory/types';
 import type { Project } from '@/lib/projects/types';
+import type { ORGANIZATION_ROLES, SYNC_ENTITY_TYPES, SYNC_OPERATIONS } from './vocabulary';
 
-export type SyncEntityType = 'project' | 'quotation' | 'inventory_state';
+export type SyncEntityType = (typeof SYNC_ENTITY_TYPES)[number];
 
-export type SyncOperationKind = 'upsert' | 'delete';
+export type SyncOperationKind = (typeof SYNC_OPERATIONS)[number];
 
 /** A change of a record that a store reports after it has written it. */
 export type SyncChange = { entityType: SyncEntityType; entityId: string } & (
@@ -43,10 +44,14 @@ export interface SyncPreferences {
   suspendedAt: string | null;
 }
 
-/** The branch of an organisation whose records the device shares. */
-export interface SyncScope {
+/** Which branch a record belongs to. */
+export interface ScopeIds {
   organizationId: number;
   branchId: number;
+}
+
+/** The branch of an organisation whose records the device shares. */
+export interface SyncScope extends ScopeIds {
   organizationName: string;
   branchName: string;
 }
@@ -85,6 +90,17 @@ export interface SyncConflict {
   serverPayload: object | null;
 }
 
+/** A change of another device, as the server passes it on. */
+export interface RemoteSyncChange extends ScopeIds {
+  entityType: SyncEntityType;
+  entityId: string;
+  /** The record's version on the server after the change. */
+  version: number;
+  operation: SyncOperationKind;
+  /** The whole record; not read for "delete". */
+  payload: unknown;
+}
+
 /** Whether a change rests on the record's present version. */
 export type SyncMutationPlan =
   { status: 'apply'; nextVersion: number } | { status: 'conflict'; currentVersion: number };
@@ -97,4 +113,27 @@ export interface InventorySyncPayload extends Pick<
   id: 'inventory:v1';
 }
 
-export type OrganizationRole = 'owner' | 'admin' | 'operator';
+export type OrganizationRole = (typeof ORGANIZATION_ROLES)[number];
+
+// What the app reads of the server's answers about the company; the rest is the server's.
+
+export interface OrganizationMembership {
+  organization: { id: number };
+}
+
+export interface OrganizationBranch {
+  id: number;
+}
+
+export interface OrganizationOverview {
+  /** Of the signed-in user. */
+  membership: { role: OrganizationRole };
+}
+
+export interface NewMember {
+  organizationId: number;
+  email: string;
+  role: OrganizationRole;
+  /** Where an operator may work; empty for an administrator, who may everywhere. */
+  branchIds: number[];
+}
