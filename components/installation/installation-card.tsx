@@ -1,12 +1,12 @@
-import { memo, useRef } from 'react';
+import { memo } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { Icon, type IconName } from '@/components/ui/icon';
+import { ListCard } from '@/components/ui/list-card';
 import { PictureRow } from '@/components/ui/picture-row';
 import { PressArea } from '@/components/ui/press-area';
-import { useColors } from '@/components/ui/use-colors';
 import { useWorkInks, workColors } from '@/components/ui/work-colors';
 import { removeInstallationPhoto } from '@/lib/inventory/installations';
 import type { Installation } from '@/lib/inventory/types';
@@ -30,26 +30,18 @@ export const InstallationCard = memo(function InstallationCard({
   onToggle,
   actions,
 }: InstallationCardProps) {
-  const head = useRef<View>(null);
-  const colors = useColors();
   const inks = useWorkInks();
-  const { clientName, scheduledAt, responsible, status } = installation;
+  const { id, clientName, scheduledAt, responsible, status } = installation;
   const step = installationStep(status);
   return (
-    <View className="mt-3 overflow-hidden rounded-2xl border border-border bg-surface">
-      <PressArea
-        ref={head}
-        aria-expanded={expanded}
-        onPress={() => onToggle(installation.id, head.current)}
-        className="min-h-[72px] flex-row items-center gap-3 py-3 pl-3 pr-2"
-      >
-        <View
-          className="h-10 w-10 items-center justify-center rounded-xl"
-          style={{ backgroundColor: `${workColors[step.color]}18` }}
-        >
-          <Icon name="home-repair-service" size={22} color={workColors[step.color]} />
-        </View>
-        <View className="flex-1 gap-0.5">
+    <ListCard
+      id={id}
+      icon="home-repair-service"
+      color={workColors[step.color]}
+      expanded={expanded}
+      onToggle={onToggle}
+      summary={
+        <>
           <AppText look="heading">{clientName}</AppText>
           <AppText look="caption" tone="muted">
             {`${scheduledAt || 'Sin fecha'} · ${responsible || 'Sin responsable'}`}
@@ -57,11 +49,11 @@ export const InstallationCard = memo(function InstallationCard({
           <AppText look="caption" className="font-extrabold" style={{ color: inks[step.color] }}>
             {step.label}
           </AppText>
-        </View>
-        <Icon name={expanded ? 'expand-less' : 'expand-more'} color={colors.muted} />
-      </PressArea>
-      {expanded ? <InstallationDetails installation={installation} actions={actions} /> : null}
-    </View>
+        </>
+      }
+    >
+      <InstallationDetails installation={installation} actions={actions} />
+    </ListCard>
   );
 });
 
@@ -70,7 +62,7 @@ type Section = Pick<InstallationCardProps, 'installation' | 'actions'>;
 function InstallationDetails({ installation, actions }: Section) {
   useLocalization();
   return (
-    <View className="gap-4 border-t border-border p-3">
+    <>
       <View className="gap-2">
         <InfoRow icon="place" text={installation.address || uiText('Sin dirección')} />
         <InfoRow icon="notes" text={installation.note || 'Sin notas'} />
@@ -85,7 +77,7 @@ function InstallationDetails({ installation, actions }: Section) {
       <Photos installation={installation} actions={actions} />
       <SignatureButton installation={installation} actions={actions} />
       <StatusActions installation={installation} onStatus={actions.setStatus} />
-    </View>
+    </>
   );
 }
 

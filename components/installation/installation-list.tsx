@@ -2,12 +2,10 @@ import type { Ref } from 'react';
 import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OperationalBackupButton } from '@/components/documents/operational-backup-button';
-import { AppText } from '@/components/ui/app-text';
+import { BannerCard } from '@/components/ui/banner-card';
 import { EmptyState } from '@/components/ui/empty-state';
-import { Icon } from '@/components/ui/icon';
 import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { useSteadyCard } from '@/components/ui/use-steady-card';
-import { useWorkInks, workColors } from '@/components/ui/work-colors';
 import { buildInstallationsBackupDocument } from '@/lib/documents/backups/installations-backup';
 import type { Installation } from '@/lib/inventory/types';
 import { InstallationCard } from './installation-card';
@@ -49,21 +47,14 @@ export function InstallationList({ installations: shown }: { installations: Inst
 }
 
 function ListHead({ ref, installations }: { ref: Ref<View>; installations: readonly Installation[] }) {
-  const { accent } = useWorkInks();
   return (
     <View ref={ref} className="gap-3">
-      <View className="flex-row items-center gap-3 rounded-2xl border border-border bg-surface p-4">
-        <Icon name="construction" size={28} color={workColors.accent} />
-        <View className="flex-1 gap-0.5">
-          <AppText look="heading">Agenda y evidencia</AppText>
-          <AppText look="caption" tone="muted">
-            Las órdenes terminadas llegan aquí sin modificar el estado comercial.
-          </AppText>
-        </View>
-        <AppText className="font-extrabold" style={{ color: accent, fontSize: 28, lineHeight: 34 }}>
-          {installations.filter(({ status }) => installationStep(status).open).length}
-        </AppText>
-      </View>
+      <BannerCard
+        icon="construction"
+        title="Agenda y evidencia"
+        text="Las órdenes terminadas llegan aquí sin modificar el estado comercial."
+        count={installations.filter(({ status }) => installationStep(status).open).length}
+      />
       <OperationalBackupButton
         document={() => buildInstallationsBackupDocument(installations)}
         fileLabel="Instalacion"

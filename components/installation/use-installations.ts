@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useOperations } from '@/components/providers/use-operations';
+import { orTell } from '@/components/ui/or-tell';
 import { persistInstallationPhoto, persistInstallationSignature } from '@/lib/inventory/installation-media';
 import {
   addInstallationPhoto,
@@ -10,7 +11,7 @@ import {
   type InstallationDetails,
 } from '@/lib/inventory/installations';
 import type { Installation, InstallationStatus, InventoryState } from '@/lib/inventory/types';
-import { errorText } from '@/lib/localization/error-text';
+import { errorWith } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { pictures } from '@/lib/platform/pictures';
@@ -32,23 +33,12 @@ export function useInstallations() {
     });
   }, [record, change]);
 
-  /** For presses outside the dialogs: whoever is on site must hear that a photo or a tick wasn't stored. */
-  const tell = useCallback(async (action: () => Promise<unknown>): Promise<boolean> => {
-    try {
-      await action();
-      return true;
-    } catch (error) {
-      alerts.show(uiText('No se pudo completar'), errorText(error));
-      return false;
-    }
-  }, []);
-
   const actions = useMemo(
     () => ({
       openDialog: (kind: 'schedule' | 'signature', installation: Installation) => setDialog({ kind, installation }),
-      apply: (operation: (state: InventoryState) => InventoryState) => tell(() => change(operation)),
+      apply: (operation: (state: InventoryState) => InventoryState) => orTell(() => change(operation)),
       addPhoto: (id: string, source: PhotoSource) =>
-        tell(async () => {
+        orTell(async () => {
           const photo = await photoFrom(source);
           if (!photo) return;
           const uri = await persistInstallationPhoto(photo, id);
@@ -59,14 +49,14 @@ export function useInstallations() {
           alerts.show('Firma requerida', 'Captura la firma y el nombre del cliente antes de cerrar la instalación.');
           return undefined;
         }
-        return tell(() => change((state) => setInstallationStatus(state, installation.id, status)));
+        return orTell(() => change((state) => setInstallationStatus(state, installation.id, status)));
       },
     }),
-    [change, tell],
+    [change],
   );
 
   return {
-    ready: record !== null,
+    record,
     loadFailed,
     reload,
     installations: useMemo(
@@ -87,7 +77,7 @@ export function useInstallations() {
         const uri = await persistInstallationSignature(strokes, id);
         await change((state) => saveInstallationSignature(state, id, uri, signedBy));
       } catch (error) {
-        throw error instanceof Error && error.message ? error : new Error('No fue posible guardar la firma.');
+        throw errorWith(error, 'No fue posible guardar la firma.');
       }
     },
   };

@@ -1,11 +1,9 @@
-import { memo, useRef } from 'react';
+import { memo } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
-import { Icon } from '@/components/ui/icon';
-import { PressArea } from '@/components/ui/press-area';
-import { useColors } from '@/components/ui/use-colors';
+import { ListCard } from '@/components/ui/list-card';
 import { useWorkInks, WORK_BUTTON_FILL, workColors } from '@/components/ui/work-colors';
 import { measureText } from '@/lib/documents/backups/measure-text';
 import { materialName } from '@/lib/inventory/material-name';
@@ -32,24 +30,16 @@ export const MaterialCard = memo(function MaterialCard({
   onEnterStock,
 }: MaterialCardProps) {
   useLocalization();
-  const head = useRef<View>(null);
-  const colors = useColors();
   const inks = useWorkInks();
   return (
-    <View className="mt-3 overflow-hidden rounded-2xl border border-border bg-surface">
-      <PressArea
-        ref={head}
-        aria-expanded={expanded}
-        onPress={() => onToggle(item.id, head.current)}
-        className="min-h-[72px] flex-row items-center gap-3 py-3 pl-3 pr-2"
-      >
-        <View
-          className="h-10 w-10 items-center justify-center rounded-xl"
-          style={{ backgroundColor: `${workColors.accent}18` }}
-        >
-          <Icon name={categoryIcon(item.category)} size={22} color={workColors.accent} />
-        </View>
-        <View className="flex-1 gap-0.5">
+    <ListCard
+      id={item.id}
+      icon={categoryIcon(item.category)}
+      color={workColors.accent}
+      expanded={expanded}
+      onToggle={onToggle}
+      summary={
+        <>
           <AppText look="label">{materialName(item)}</AppText>
           {item.alias ? (
             <AppText look="caption" tone="muted">
@@ -59,31 +49,36 @@ export const MaterialCard = memo(function MaterialCard({
           <AppText look="caption" tone="muted" style={lots.length > 0 ? { color: inks.done } : undefined}>
             {describeInventoryStock({ lots }, item)}
           </AppText>
-        </View>
-        <Icon name={expanded ? 'expand-less' : 'expand-more'} color={colors.muted} />
-      </PressArea>
-      {expanded ? (
-        <View className="gap-3 border-t border-border p-3">
-          <Detail label={uiText('Categoría')} value={categoryLabel(item.category)} />
-          {item.sourceKey ? (
-            <Detail label={uiText('Identidad')} value={uiText('Vinculada a ERP')} color={inks.done} />
-          ) : (
-            <Detail label={uiText('Identidad')} value={uiText('Control manual')} color={inks.accent} />
-          )}
-          {lots.map((lot) => (
-            <LotBox key={lot.id} lot={lot} />
-          ))}
-          <Button
-            icon="add"
-            fill={WORK_BUTTON_FILL}
-            label={uiText('Agregar existencia')}
-            onPress={() => onEnterStock(item.id)}
-          />
-        </View>
-      ) : null}
-    </View>
+        </>
+      }
+    >
+      <MaterialDetails item={item} lots={lots} onEnterStock={onEnterStock} />
+    </ListCard>
   );
 });
+
+function MaterialDetails({ item, lots, onEnterStock }: Pick<MaterialCardProps, 'item' | 'lots' | 'onEnterStock'>) {
+  const inks = useWorkInks();
+  return (
+    <>
+      <Detail label={uiText('Categoría')} value={categoryLabel(item.category)} />
+      {item.sourceKey ? (
+        <Detail label={uiText('Identidad')} value={uiText('Vinculada a ERP')} color={inks.done} />
+      ) : (
+        <Detail label={uiText('Identidad')} value={uiText('Control manual')} color={inks.accent} />
+      )}
+      {lots.map((lot) => (
+        <LotBox key={lot.id} lot={lot} />
+      ))}
+      <Button
+        icon="add"
+        fill={WORK_BUTTON_FILL}
+        label={uiText('Agregar existencia')}
+        onPress={() => onEnterStock(item.id)}
+      />
+    </>
+  );
+}
 
 function Detail({ label, value, color }: { label: string; value: string; color?: string }) {
   return (
