@@ -34,7 +34,7 @@ export function addInventoryLot(
 }
 
 /** Stock that doesn't fit its material could never be found when an order needs it. */
-function checkMeasures({ trackingMode }: InventoryItem, lot: InventoryLot): void {
+export function checkMeasures({ trackingMode }: InventoryItem, lot: InventoryLot): void {
   if (trackingMode === 'units') {
     if (lot.kind !== 'units' || !Number.isInteger(lot.quantity)) {
       throw new Error('Los herrajes y artículos por pieza requieren una cantidad entera.');

@@ -1,4 +1,5 @@
-import type { InventoryReservation, InventoryState } from '@/lib/inventory/types';
+import type { InventoryState } from '@/lib/inventory/types';
+import { lacksMaterial } from '@/lib/inventory/work-orders/order-material';
 import type { BackupDocument } from '../types';
 import { statusLabel } from './backup-cells';
 import { backupSection } from './backup-section';
@@ -28,9 +29,6 @@ export function buildWorkOrdersBackupDocument({ workOrders, reservations }: Inve
     ],
   };
 }
-
-const lacksMaterial = ({ shortageQuantity, status }: InventoryReservation): boolean =>
-  shortageQuantity > 0 || status === 'purchase_required' || status === 'manual';
 
 /** The end of the long id is enough to tell orders apart. */
 export const shortOrderId = (id: string): string => id.replace(/^work-order:/, '').slice(-10);

@@ -54,6 +54,7 @@ export const commonTranslations: RuntimeTranslationEntry[] = [
     hi: 'बार की लंबाई',
     'zh-Hans': '整料长度',
   },
+  { text: 'Material', en: 'Material', 'pt-BR': 'Material', hi: 'सामग्री', 'zh-Hans': '材料' },
   { text: 'Moneda', en: 'Currency', 'pt-BR': 'Moeda', hi: 'मुद्रा', 'zh-Hans': '货币' },
   {
     text: 'No se pudieron cargar',

@@ -1,0 +1,12 @@
+import type { InventoryMovement } from '@/lib/inventory/types';
+import { uiText } from '@/lib/localization/ui-text';
+
+/** How much of a material moved, and why. */
+export const movementDetail = (movement: InventoryMovement): string => `${measureOf(movement)} · ${movement.note}`;
+
+function measureOf({ type, quantity, lengthCm, widthCm, heightCm }: InventoryMovement): string {
+  if (widthCm && heightCm) return `${widthCm} × ${heightCm} cm`;
+  if (lengthCm) return `${lengthCm} cm`;
+  // What is cut away of a sheet has no sides, only an area.
+  return type === 'waste' ? `${quantity} cm²` : `${quantity}${uiText(' pieza(s)')}`;
+}

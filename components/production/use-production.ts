@@ -1,0 +1,59 @@
+import { useCallback, useMemo, useState } from 'react';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { useOperations } from '@/components/providers/use-operations';
+import { orTell } from '@/components/ui/or-tell';
+import type { ProductionAdjustment, WorkOrder } from '@/lib/inventory/types';
+import type { AdjustmentKind } from '@/lib/inventory/work-orders/adjustment-entry';
+import { applyProductionAdjustment } from '@/lib/inventory/work-orders/production-adjustment';
+import { completeWorkOrder } from '@/lib/inventory/work-orders/work-orders';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { newestFirst } from '@/lib/records/newest-first';
+
+const NONE: readonly WorkOrder[] = [];
+
+/** What the workshop makes and has made, which card and which dialog is open, and what can be booked. */
+export function useProduction() {
+  const { t } = useLocalization();
+  const { record, loadFailed, reload, change } = useOperations();
+  const [expandedId, setExpandedId] = useState<string | null>(null);
+  const [adjusted, setAdjusted] = useState<{ order: WorkOrder; kind: AdjustmentKind } | null>(null);
+
+  const workOrders = record?.workOrders ?? NONE;
+  return {
+    record,
+    loadFailed,
+    reload,
+    orders: useMemo(() => inOrderOfWork(workOrders), [workOrders]),
+    expandedId,
+    toggle: useCallback((id: string) => setExpandedId((open) => (open === id ? null : id)), []),
+    /** The order whose material is being adjusted. */
+    adjusted,
+    beginAdjustment: (order: WorkOrder, kind: AdjustmentKind) => setAdjusted({ order, kind }),
+    endAdjustment: () => setAdjusted(null),
+    /** Rejects with what the open dialog shows. */
+    adjust: (adjustment: ProductionAdjustment) => change((state) => applyProductionAdjustment(state, adjustment)),
+    finish: ({ id }: WorkOrder) =>
+      alerts.show(
+        uiText('Terminar producción'),
+        uiText('La orden quedará terminada. Los movimientos de inventario no se eliminarán.'),
+        [
+          { text: t('common.cancel'), style: 'cancel' },
+          {
+            text: uiText('Terminar'),
+            onPress: () => void orTell(() => change((state) => completeWorkOrder(state, id))),
+          },
+        ],
+      ),
+  };
+}
+
+export type Production = ReturnType<typeof useProduction>;
+
+/** What is being made, then what is finished; of each the last changed first. */
+function inOrderOfWork(workOrders: readonly WorkOrder[]): WorkOrder[] {
+  const newest = newestFirst(workOrders, ({ updatedAt }) => updatedAt);
+  return (['in_production', 'completed'] as const).flatMap((wanted) =>
+    newest.filter(({ status }) => status === wanted),
+  );
+}

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { AppText } from '@/components/ui/app-text';
+import { Icon, type IconName } from '@/components/ui/icon';
+import { useColors } from '@/components/ui/use-colors';
+import { workColors } from '@/components/ui/work-colors';
+import type { InventoryReservation } from '@/lib/inventory/types';
+import { uiText } from '@/lib/localization/ui-text';
+
+/** One material of an order, and whether the stock has it. */
+export function ReservationRow({ reservation }: { reservation: InventoryReservation }) {
+  const { border } = useColors();
+  const { icon, color } = markOf(reservation);
+  return (
+    <View
+      className="flex-row items-center gap-3 rounded-xl border bg-background px-3 py-2"
+      style={{ borderColor: reservation.shortageQuantity > 0 ? workColors.alert : border }}
+    >
+      <Icon name={icon} size={22} color={color} />
+      <View className="flex-1 gap-0.5">
+        <AppText look="label">{reservation.requirement.label}</AppText>
+        <AppText look="caption" tone="muted">
+          {supplyText(reservation)}
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+function markOf({ status, shortageQuantity }: InventoryReservation): { icon: IconName; color: string } {
+  if (shortageQuantity > 0 || status === 'purchase_required') return { icon: 'warning', color: workColors.alert };
+  if (status === 'manual') return { icon: 'touch-app', color: workColors.accent };
+  return { icon: 'check-circle', color: workColors.done };
+}
+
+function supplyText(reservation: InventoryReservation): string {
+  const { status, shortageQuantity, shortageDescription, reservedQuantity } = reservation;
+  if (status === 'purchase_required') return uiText('Comprar a medida');
+  if (status === 'manual') return uiText('Consumo manual');
+  return shortageQuantity > 0 ? shortageDescription : `${reservedQuantity}${uiText(' asignado')}`;
+}

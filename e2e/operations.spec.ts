@@ -1,0 +1,130 @@
+import { expect, test, type Page } from './walk';
+import { samplePiece, sampleQuotation } from '../lib/quote/sample-pieces';
+import { storeQuotations } from './stored-records';
+import { putFinger } from './touch';
+import { button, field } from './wizard';
+
+const RAIL = 'Riel · Línea Nacional 2 pulgadas · Natural';
+
+/** Takes one rail of this length, and nothing else. */
+const railQuotation = (id: string, client: string, medida: number) =>
+  sampleQuotation({
+    id,
+    cliente: { nombre: client, telefono: '', direccion: 'Av. Juárez 15', proyecto: '', notas: '' },
+    piezas: [samplePiece({ pulgadas: '2_pulgadas', colorAluminio: 'natural', panelFillType: 'plastico' })],
+    cortesPorPieza: [[{ perfil: 'Riel', medida, cantidad: 1 }]],
+  });
+
+async function openWith(page: Page, quotations: unknown[]) {
+  await page.goto('/');
+  await expect(button(page, 'Inventario')).toBeVisible();
+  await storeQuotations(page, quotations);
+  await page.goto('/');
+}
+
+/** From the home screen and back there. */
+async function setStatus(page: Page, client: string, status: string) {
+  await button(page, 'Historial').click();
+  await button(page, new RegExp(`^${client}`)).click();
+  await button(page, 'Cambiar Estado').click();
+  await button(page, status).last().click();
+  await expect(button(page, new RegExp(`^${client}`))).toContainText(status);
+  await button(page, 'Atrás').click();
+}
+
+test('a bar goes from the stock through an approved quotation and production into a signed installation', async ({
+  page,
+}) => {
+  await openWith(page, [railQuotation('1700000000001', 'Ana Torres', 200)]);
+  await button(page, 'Inventario').click();
+  await field(page, 'Buscar nombre, línea o acabado').fill(RAIL);
+  const rail = button(page, new RegExp(`^${RAIL}`));
+  await rail.click();
+  await button(page, 'Agregar existencia').click();
+  await button(page, 'Guardar').click();
+  await expect(rail).toContainText('1 barra/retazo · 6.10 m');
+  await button(page, 'Atrás').click();
+
+  await setStatus(page, 'Ana Torres', 'Aprobada');
+  await button(page, 'Órdenes de trabajo').click();
+  const order = button(page, /^Ana Torres/);
+  await expect(order).toContainText('Orden 00000001 · 1 materiales');
+  await order.click();
+  await expect(page.getByText('1 asignado', { exact: true })).toBeVisible();
+  await button(page, 'Datos de orden').click();
+  await field(page, 'Responsable').fill(' Luis ');
+  await button(page, 'Urgente').click();
+  await button(page, 'Guardar').click();
+  await expect(order).toContainText('Lista para producción · URGENTE');
+  await button(page, 'Iniciar producción').click();
+
+  // What is left of the bar can be used again, and some of it is.
+  await expect(order).toContainText('Luis · Urgente');
+  await order.click();
+  await button(page, 'Retazos y devoluciones (1)').click();
+  await expect(page.getByText(/^404\.7 cm · Retazo reutilizable/)).toBeVisible();
+  await button(page, 'Consumo extra').click();
+  await button(page, RAIL).click();
+  await button(page, '404.7 cm').click();
+  await field(page, 'Longitud usada/devuelta (cm)').fill('104.7');
+  await button(page, 'Guardar movimiento').click();
+  await expect(page.getByRole('alert')).toContainText('Selecciona material y escribe la nota obligatoria.');
+  await field(page, 'Motivo / nota').fill('Corte dañado');
+  await button(page, 'Guardar movimiento').click();
+  await button(page, 'Material consumido (2)').click();
+  await expect(page.getByText('104.7 cm · Corte dañado')).toBeVisible();
+  await button(page, 'Devolver').click();
+  await button(page, RAIL).click();
+  await field(page, 'Motivo / nota').fill('Sobró');
+  await button(page, 'Guardar movimiento').click();
+  await expect(page.getByRole('alert')).toContainText('La barra o retazo requiere una longitud válida.');
+  await field(page, 'Longitud usada/devuelta (cm)').fill('50');
+  await button(page, 'Guardar movimiento').click();
+  await expect(button(page, 'Retazos y devoluciones (2)')).toBeVisible();
+  await button(page, 'Terminar').click();
+  await button(page, 'Terminar').last().click();
+  await expect(order).toContainText('TERMINADA');
+  await expect(button(page, 'Consumo extra')).toBeHidden();
+
+  await page.goto('/inventory');
+  await field(page, 'Buscar nombre, línea o acabado').fill(RAIL);
+  await expect(rail).toContainText('2 barras/retazos · 3.50 m');
+
+  await page.goto('/installation');
+  await order.click();
+  const chosen = page.waitForEvent('filechooser');
+  await button(page, 'Galería').click();
+  await (await chosen).setFiles('assets/images/icon.png');
+  await expect(page.getByRole('img', { name: 'Fotografías 1' })).toBeVisible();
+  await button(page, /^Capturar firma del cliente/).click();
+  const pad = await page.getByRole('img', { name: 'Firma dentro del recuadro' }).boundingBox();
+  if (!pad) throw new Error('the pad is not on the screen');
+  const finger = await putFinger(page, { x: pad.x + 60, y: pad.y + 60 });
+  await finger.moveBy(150, 40);
+  await finger.lift();
+  await field(page, 'Nombre del cliente').fill('Ana Torres');
+  await button(page, 'Guardar').click();
+  await expect(button(page, /^Firma guardada/)).toContainText('Ana Torres');
+  for (const step of ['Marcar programada', 'Iniciar instalación', 'Cerrar como instalada']) {
+    await button(page, step).click();
+  }
+  await expect(order).toContainText('INSTALADA');
+});
+
+test('an approved quotation without an order gets one with what it lacks; one that is called off stays away', async ({
+  page,
+}) => {
+  await openWith(page, [
+    { ...railQuotation('1700000000002', 'Herrería Robles', 300), status: 'aprobado' },
+    { ...railQuotation('1700000000003', 'Ana Torres', 300), status: 'en_proceso' },
+  ]);
+  await button(page, 'Órdenes de trabajo').click();
+  const order = button(page, /^Herrería Robles/);
+  await expect(order).toContainText('1 FALTANTES');
+  await expect(button(page, /^Ana Torres/)).toBeHidden();
+  await button(page, 'Atrás').click();
+
+  await setStatus(page, 'Herrería Robles', 'Pendiente');
+  await button(page, 'Órdenes de trabajo').click();
+  await expect(page.getByText('Sin órdenes activas')).toBeVisible();
+});

@@ -1,0 +1,42 @@
+import type { InventoryMovement, InventoryReservation, InventoryState, WorkOrder } from '../types';
+
+/** What was reserved for an order, as far as the record still has it. */
+export function reservationsOfOrder(
+  { reservations }: Pick<InventoryState, 'reservations'>,
+  { reservationIds }: Pick<WorkOrder, 'reservationIds'>,
+): InventoryReservation[] {
+  const ids = new Set(reservationIds);
+  return reservations.filter(({ id }) => ids.has(id));
+}
+
+/** Somebody has to see to it: something is missing, is bought finished, or is taken by hand. */
+export const lacksMaterial = ({ shortageQuantity, status }: InventoryReservation): boolean =>
+  shortageQuantity > 0 || status === 'purchase_required' || status === 'manual';
+
+export interface OrderMovements {
+  consumed: InventoryMovement[];
+  returned: InventoryMovement[];
+  remnants: InventoryMovement[];
+  waste: InventoryMovement[];
+}
+
+const GROUPS: Partial<Record<InventoryMovement['type'], keyof OrderMovements>> = {
+  production_consume: 'consumed',
+  adjustment_out: 'consumed',
+  production_return: 'returned',
+  remnant_created: 'remnants',
+  waste: 'waste',
+};
+
+/** What production took for an order, and what became of it. */
+export function movementsOfOrder(
+  { movements }: Pick<InventoryState, 'movements'>,
+  { id }: Pick<WorkOrder, 'id'>,
+): OrderMovements {
+  const grouped: OrderMovements = { consumed: [], returned: [], remnants: [], waste: [] };
+  for (const movement of movements) {
+    const group = movement.workOrderId === id && GROUPS[movement.type];
+    if (group) grouped[group].push(movement);
+  }
+  return grouped;
+}
