@@ -249,7 +249,6 @@ export const purchasesTranslations: RuntimeTranslationEntry[] = [
     hi: 'ऑर्डर किया हुआ चिह्नित करें',
     'zh-Hans': '标记为已订购',
   },
-  { text: 'Material', en: 'Material', 'pt-BR': 'Material', hi: 'सामग्री', 'zh-Hans': '材料' },
   {
     text: 'Materiales ofrecidos',
     en: 'Materials offered',
