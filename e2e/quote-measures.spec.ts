@@ -20,15 +20,17 @@ test('a national window goes on once its measures, rails and fixed panel fit tog
   // The press that leaves the field must reach its button, though the drawing unfolds above it.
   await button(page, '3 Hojas').click();
   await expect(page.getByText('Ventana Corrediza · 120 × 150 cm')).toBeVisible();
+  await expect(page.getByText('Falta: Perfil inferior')).toBeVisible();
   await expect(button(page, 'Continuar')).toBeDisabled();
   await button(page, 'Perfil inferior: Zoclo 2 venas').click();
   await button(page, 'Perfil superior: Zoclo-Cabezal').click();
   await expect(button(page, 'Continuar')).toBeEnabled();
 
   await page.getByRole('switch', { name: '¿Agregar fijo?' }).click();
-  await expect(button(page, 'Continuar')).toBeDisabled();
+  await expect(page.getByText('Falta: Alto del fijo')).toBeVisible();
   await field(page, 'Alto del fijo ').fill('150');
-  await expect(page.getByText('Los fijos deben medir menos')).toBeVisible();
+  await expect(page.getByText('Los fijos deben medir menos').first()).toBeVisible();
+  await expect(button(page, 'Continuar')).toBeDisabled();
   await field(page, 'Alto del fijo ').fill('40');
   await expect(page.getByText('Ventana: 120 cm × 110 cm')).toBeVisible();
   await button(page, 'Continuar').click();

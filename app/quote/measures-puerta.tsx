@@ -48,7 +48,7 @@ export default function MeasuresPuertaScreen() {
         onEditingChange={step.reportEditing}
       />
       <PieceQuantity label={uiText('Cantidad de puertas iguales')} />
-      <ContinueButton label={uiText('Seleccionar Color')} enabled={step.ready} onPress={step.handleContinue} />
+      <ContinueButton label={uiText('Seleccionar Color')} blocker={step.blocker} onPress={step.handleContinue} />
     </WizardPage>
   );
 }

@@ -32,7 +32,7 @@ export default function MeasuresScreen() {
         <LineBar text={`${getProductLabel(product.producto)} — ${getLineLabel(product.linea, product.pulgadas)}`} />
       }
       preview={<QuoteLivePreview draftPiece={step.draft} forceCollapsed={step.editing} freezeDraft={step.editing} />}
-      footer={<ContinueButton enabled={step.ready} onPress={step.handleContinue} />}
+      footer={<ContinueButton blocker={step.blocker} onPress={step.handleContinue} />}
     >
       <OpeningMeasures
         question={uiText('¿Qué medida tiene esta modulación?')}

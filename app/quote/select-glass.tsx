@@ -8,7 +8,6 @@ import { PlankColors } from '@/components/quote/glass/plank-colors';
 import { useFillStep } from '@/components/quote/glass/use-fill-step';
 import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
 import { WizardPage } from '@/components/quote/wizard-page';
-import { AppText } from '@/components/ui/app-text';
 import { ContinueButton } from '@/components/ui/continue-button';
 import { useKeyboardOpen } from '@/components/ui/use-keyboard-open';
 import { uiText } from '@/lib/localization/ui-text';
@@ -35,18 +34,11 @@ export default function SelectGlassScreen() {
         )
       }
       footer={
-        <>
-          {step.blocker ? (
-            <AppText look="label" tone="error" role="alert" className="text-center">
-              {MISSING_SUPPLY[step.blocker]}
-            </AppText>
-          ) : null}
-          <ContinueButton
-            label={step.swingDoor ? 'Continuar diseñando' : t('quote.summary')}
-            enabled={!step.blocker}
-            onPress={step.confirm}
-          />
-        </>
+        <ContinueButton
+          label={step.swingDoor ? 'Continuar diseñando' : t('quote.summary')}
+          blocker={step.blocker && MISSING_SUPPLY[step.blocker]}
+          onPress={step.confirm}
+        />
       }
     >
       {step.grid.hasGridSections ? (

@@ -1,13 +1,30 @@
 import { useLocalization } from '@/components/providers/localization-provider';
+import { AppText } from './app-text';
 import { Button, type ButtonProps } from './button';
 
 interface ContinueButtonProps extends Pick<ButtonProps, 'onPress' | 'spokenLabel'> {
   label?: string;
   enabled?: boolean;
+  /** What is still to be done. It stands over the button, which waits for it. */
+  blocker?: string | null;
 }
 
 /** The one way on from a page; it stands in the page's footer. */
-export function ContinueButton({ label, enabled = true, ...props }: ContinueButtonProps) {
+export function ContinueButton({ label, enabled = true, blocker, ...props }: ContinueButtonProps) {
   const { t } = useLocalization();
-  return <Button {...props} label={label ?? t('common.continue')} trailingIcon="arrow-forward" disabled={!enabled} />;
+  return (
+    <>
+      {blocker ? (
+        <AppText look="label" tone="error" role="alert" className="text-center">
+          {blocker}
+        </AppText>
+      ) : null}
+      <Button
+        {...props}
+        label={label ?? t('common.continue')}
+        trailingIcon="arrow-forward"
+        disabled={!enabled || Boolean(blocker)}
+      />
+    </>
+  );
 }

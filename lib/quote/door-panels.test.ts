@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { doorPanelsAreEntered, doorPanelsConfig, sideWithoutDoor, startingDoor, type DoorPanels } from './door-panels';
+import { doorPanelsConfig, missingDoorPanel, sideWithoutDoor, startingDoor, type DoorPanels } from './door-panels';
 
 const typed: DoorPanels['sizes'] = { altoFijo: 40, anchoFijo: 30, anchoFijoDer: 30 };
 
@@ -19,8 +19,8 @@ test('a saved door keeps its leaves and panels, a new one starts without', () =>
 
 test('every panel of the design needs its size', () => {
   const sizes = { ...typed, anchoFijoDer: null };
-  expect(doorPanelsAreEntered({ design: 'dos_laterales_antepecho', sizes })).toBe(false);
-  expect(doorPanelsAreEntered({ design: 'fijo_lateral_antepecho', sizes })).toBe(true);
+  expect(missingDoorPanel({ design: 'dos_laterales_antepecho', sizes })).toBe('anchoFijoDer');
+  expect(missingDoorPanel({ design: 'fijo_lateral_antepecho', sizes })).toBeUndefined();
 });
 
 // Such a door was cut with negative lengths, and got cheaper.

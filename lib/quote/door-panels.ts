@@ -58,8 +58,9 @@ export function sideWithoutDoor(
   return width > 0 && taken.width >= width ? 'width' : null;
 }
 
-export const doorPanelsAreEntered = ({ design, sizes }: DoorPanels): boolean =>
-  doorPanelSizes(design).every((size) => sizes[size]);
+/** The first size that the design asks for and nobody has entered. */
+export const missingDoorPanel = ({ design, sizes }: DoorPanels): DoorPanelSize | undefined =>
+  doorPanelSizes(design).find((size) => !sizes[size]);
 
 export function doorPanelsConfig(panels: DoorPanels, width: number, height: number): CompositeConfig | null {
   const { tipo, sizes } = DOOR_DESIGNS[panels.design];

@@ -1,3 +1,4 @@
+import { panelsFillDoor, panelsFillWindow } from '@/components/quote/measures/panel-texts';
 import { MeasurementField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import { uiText } from '@/lib/localization/ui-text';
@@ -19,13 +20,8 @@ export function FixedPanelSizes({ design, measures, fullSide, onChange, onEditin
     anchoFijo: uiText('Ancho del panel fijo'),
   };
   const errorOf = (size: FixedSize): string | undefined => {
-    if (fullSide === 'width' && size === 'anchoFijo') {
-      return uiText('Los fijos laterales deben medir menos que el ancho total de la puerta.');
-    }
-    if (fullSide !== 'height' || size !== 'altoFijo') return undefined;
-    return design.isWindow
-      ? uiText('Los fijos deben medir menos que el alto total de la ventana.')
-      : uiText('El antepecho debe medir menos que el alto total de la puerta.');
+    if (!fullSide || size !== (fullSide === 'width' ? 'anchoFijo' : 'altoFijo')) return undefined;
+    return design.isWindow ? panelsFillWindow() : panelsFillDoor(fullSide);
   };
   return (
     <SectionCard>

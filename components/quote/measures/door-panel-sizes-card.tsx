@@ -2,6 +2,7 @@ import { MeasurementField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import { uiText } from '@/lib/localization/ui-text';
 import { doorPanelSizes, type DoorPanels, type DoorPanelSize } from '@/lib/quote/door-panels';
+import { doorPanelLabels, panelsFillDoor } from './panel-texts';
 
 interface DoorPanelSizesCardProps {
   panels: DoorPanels;
@@ -15,20 +16,8 @@ interface DoorPanelSizesCardProps {
 export function DoorPanelSizesCard({ panels, fullSide, onChange, onEditingChange }: DoorPanelSizesCardProps) {
   const sizes = doorPanelSizes(panels.design);
   if (sizes.length === 0) return null;
-  const labels: Record<DoorPanelSize, string> = {
-    altoFijo: uiText('Alto antepecho'),
-    anchoFijo: uiText(sizes.includes('anchoFijoDer') ? 'Ancho fijo izquierdo' : 'Ancho fijo lateral'),
-    anchoFijoDer: uiText('Ancho fijo derecho'),
-  };
-  const lastOfWidth = sizes.at(-1);
-  const errorOf = (size: DoorPanelSize) => {
-    if (fullSide === 'height' && size === 'altoFijo') {
-      return uiText('El antepecho debe medir menos que el alto total de la puerta.');
-    }
-    if (fullSide === 'width' && size === lastOfWidth) {
-      return uiText('Los fijos laterales deben medir menos que el ancho total de la puerta.');
-    }
-  };
+  const labels = doorPanelLabels(panels.design);
+  const wrongSize = fullSide === 'height' ? 'altoFijo' : sizes.at(-1);
   return (
     <SectionCard title={uiText('Medidas de Fijos')}>
       {sizes.map((size) => (
@@ -38,7 +27,7 @@ export function DoorPanelSizesCard({ panels, fullSide, onChange, onEditingChange
           valueCm={panels.sizes[size]}
           onValueCmChange={(length) => onChange(size, length)}
           onEditingChange={onEditingChange}
-          error={errorOf(size)}
+          error={fullSide && size === wrongSize ? panelsFillDoor(fullSide) : undefined}
         />
       ))}
     </SectionCard>

@@ -3,13 +3,7 @@ import { Field } from '@/components/ui/field';
 import { Notice } from '@/components/ui/notice';
 import { SectionCard } from '@/components/ui/section-card';
 import { getHorizontalProfileOptions } from '@/lib/engine/cuts/horizontal-profiles';
-import type { RailChoice, RailPosition } from './use-rail-choice';
-
-/** Profile names are the same in every language, and so is what they are chosen for. */
-const POSITIONS: readonly { position: RailPosition; label: string }[] = [
-  { position: 'inferior', label: 'Perfil inferior' },
-  { position: 'superior', label: 'Perfil superior' },
-];
+import { RAILS, type RailChoice } from './use-rail-choice';
 
 interface RailsCardProps {
   rails: RailChoice;
@@ -21,7 +15,7 @@ interface RailsCardProps {
 export function RailsCard({ rails, help, missing }: RailsCardProps) {
   return (
     <SectionCard title="Perfiles horizontales" description={help}>
-      {POSITIONS.map(({ position, label }) => (
+      {RAILS.map(({ position, label }) => (
         <Field key={position} label={label}>
           <Chips
             label={label}

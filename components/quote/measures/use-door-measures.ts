@@ -5,17 +5,19 @@ import { normalizeHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profil
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import {
-  doorPanelsAreEntered,
   doorPanelsConfig,
+  missingDoorPanel,
   sideWithoutDoor,
   startingDoor,
   type DoorDesign,
   type DoorPanelSize,
 } from '@/lib/quote/door-panels';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
+import { missingLine } from './missing-line';
+import { doorPanelLabels, panelsFillDoor } from './panel-texts';
 import { useEditing } from './use-editing';
 import { useOpeningSize } from './use-opening-size';
-import { useRailChoice } from './use-rail-choice';
+import { RAILS, useRailChoice } from './use-rail-choice';
 
 /** Light doors are made of these profiles only. */
 const DOOR = { producto: 'puerta_abatible', linea: 'linea_nacional', pulgadas: '3_pulgadas' } as const;
@@ -36,6 +38,15 @@ export function useDoorMeasures() {
   const height = size.height ?? 0;
   const compositeConfig = doorPanelsConfig(panels, width, height);
   const fullSide = sideWithoutDoor(panels, width, height);
+  const missingPanel = missingDoorPanel(panels);
+  const blocker =
+    missingLine([
+      [uiText('Ancho total'), width > 0],
+      [uiText('Alto total'), height > 0],
+      ...RAILS.map(({ position, label }) => [label, rails.confirmed[position]] as const),
+      ...(missingPanel ? [[doorPanelLabels(panels.design)[missingPanel], false] as const] : []),
+    ]) ??
+    (fullSide && panelsFillDoor(fullSide));
 
   const handleContinue = () => {
     // A last keystroke can arrive together with the press.
@@ -69,7 +80,8 @@ export function useDoorMeasures() {
     /** The side of the opening that the panels leave no door in. */
     fullSide,
     draft: { ...DOOR, ancho: width, alto: height, hojas: leaves, horizontalProfiles: rails.profiles, compositeConfig },
-    ready: width > 0 && height > 0 && doorPanelsAreEntered(panels) && !fullSide && rails.ready,
+    /** What keeps the step from going on. */
+    blocker,
     handleContinue,
   };
 }

@@ -5,6 +5,12 @@ import type { HorizontalProfile, HorizontalProfiles, ProductId, ProfileInches } 
 
 export type RailPosition = keyof HorizontalProfiles;
 
+/** Profile names are the same in every language, and so is what they are chosen for. */
+export const RAILS: readonly { position: RailPosition; label: string }[] = [
+  { position: 'inferior', label: 'Perfil inferior' },
+  { position: 'superior', label: 'Perfil superior' },
+];
+
 /**
  * The bottom and top rail of the leaves. A product starts with its usual ones, which show in the drawing; but rails
  * decide the cuts, so the user has to confirm each.

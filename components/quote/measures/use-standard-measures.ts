@@ -1,5 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { normalizeHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profiles';
 import { uiText } from '@/lib/localization/ui-text';
@@ -13,14 +14,17 @@ import {
   twoLeafConfigOf,
 } from '@/lib/quote/standard-measures';
 import { leavesNoWindow, panelsAreEntered, windowPanelsConfig, windowPanelsOf } from '@/lib/quote/window-panels';
+import { missingLine } from './missing-line';
+import { panelsFillWindow, windowPanelLabels } from './panel-texts';
 import { useEditing } from './use-editing';
 import { useOpeningSize } from './use-opening-size';
-import { useRailChoice } from './use-rail-choice';
+import { RAILS, useRailChoice } from './use-rail-choice';
 
 /** What the measures step of the standard lines holds; the quotation gets it when the user goes on. */
 export function useStandardMeasures() {
   const router = useRouter();
   const quote = useQuote();
+  const { t } = useLocalization();
   const { state } = quote;
   const [editing, reportEditing] = useEditing();
   const size = useOpeningSize();
@@ -40,12 +44,19 @@ export function useStandardMeasures() {
   const compositeConfig = hasPanels ? windowPanelsConfig(panels, width, height) : null;
 
   const railsReady = !isNationalSlidingWindow(state) || rails.ready;
-  const panelsReady = !hasPanels || (panelsAreEntered(panels) && !leavesNoWindow(panels, height));
-  const ready = width > 0 && height > 0 && railsReady && panelsReady;
+  const panelLabels = windowPanelLabels(panels.kind);
+  const blocker =
+    missingLine([
+      [t('quote.width'), width > 0],
+      [t('quote.height'), height > 0],
+      ...RAILS.map(({ position, label }) => [label, railsReady || rails.confirmed[position]] as const),
+      [panelLabels.height, !hasPanels || panels.height],
+      [panelLabels.lowerHeight, !hasPanels || panelsAreEntered(panels)],
+    ]) ?? (hasPanels && leavesNoWindow(panels, height) ? panelsFillWindow() : null);
 
   const handleContinue = () => {
     // A last keystroke can arrive together with the press.
-    if (!ready) {
+    if (blocker) {
       const missing = railsReady
         ? 'Ingresa medidas válidas.'
         : 'Selecciona el perfil inferior y el perfil superior de las hojas.';
@@ -89,7 +100,8 @@ export function useStandardMeasures() {
       horizontalProfiles: rails.profiles,
       compositeConfig,
     },
-    ready,
+    /** What keeps the step from going on. */
+    blocker,
     handleContinue,
   };
 }

@@ -8,6 +8,7 @@ import { SwitchRow } from '@/components/ui/switch-row';
 import { formatMeasurement } from '@/lib/localization/measurement';
 import { uiText } from '@/lib/localization/ui-text';
 import { leavesNoWindow, type WindowPanelKind, type WindowPanels } from '@/lib/quote/window-panels';
+import { panelsFillWindow, windowPanelLabels } from './panel-texts';
 
 interface WindowPanelsCardProps {
   panels: WindowPanels;
@@ -26,9 +27,8 @@ export function WindowPanelsCard({ panels, width, height, onChange, onEditingCha
     { value: 'fijo_ambos', label: 'Ambos' },
   ];
   const both = panels.kind === 'fijo_ambos';
-  const error = leavesNoWindow(panels, height)
-    ? uiText('Los fijos deben medir menos que el alto total de la ventana.')
-    : undefined;
+  const labels = windowPanelLabels(panels.kind);
+  const error = leavesNoWindow(panels, height) ? panelsFillWindow() : undefined;
   return (
     <SectionCard>
       <SwitchRow
@@ -47,7 +47,7 @@ export function WindowPanelsCard({ panels, width, height, onChange, onEditingCha
           />
           <View className="flex-row gap-3">
             <MeasurementField
-              label={`${uiText('Alto del fijo ')}${both ? 'superior' : ''}`}
+              label={labels.height}
               valueCm={panels.height}
               onValueCmChange={(value) => onChange({ height: value })}
               onEditingChange={onEditingChange}
@@ -56,7 +56,7 @@ export function WindowPanelsCard({ panels, width, height, onChange, onEditingCha
             />
             {both ? (
               <MeasurementField
-                label={`${uiText('Alto del fijo ')}inferior`}
+                label={labels.lowerHeight}
                 valueCm={panels.lowerHeight}
                 onValueCmChange={(value) => onChange({ lowerHeight: value })}
                 onEditingChange={onEditingChange}

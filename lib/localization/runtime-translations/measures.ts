@@ -415,6 +415,7 @@ export const measuresTranslations: RuntimeTranslationEntry[] = [
     hi: 'इस दरवाज़े का माप क्या है?',
     'zh-Hans': '这扇门的尺寸是多少？',
   },
+  { text: 'Falta:', en: 'Missing:', 'pt-BR': 'Falta:', hi: 'बाकी:', 'zh-Hans': '缺少：' },
   { text: 'Ancho total', en: 'Total width', 'pt-BR': 'Largura total', hi: 'कुल चौड़ाई', 'zh-Hans': '总宽' },
   { text: 'Alto total', en: 'Total height', 'pt-BR': 'Altura total', hi: 'कुल ऊंचाई', 'zh-Hans': '总高' },
   {
