@@ -1,4 +1,86 @@
-/** Will ask a workshop in Mexico whether it shares what it pays for standard materials. */
+import { useState } from 'react';
+import { View } from 'react-native';
+import { CONSENT } from '@/components/cost-reference/consent';
+import { NoticeDialog } from '@/components/cost-reference/notice-dialog';
+import { StateSelector } from '@/components/cost-reference/state-selector';
+import {
+  useCostReferenceParticipation,
+  type CostReferenceParticipationValue,
+} from '@/components/cost-reference/use-cost-reference-participation';
+import { useApp } from '@/components/providers/app-provider';
+import { AppText } from '@/components/ui/app-text';
+import { Button } from '@/components/ui/button';
+import { ConsentRow } from '@/components/ui/consent-row';
+import { hasServer } from '@/lib/account/server-address';
+import { isCostReferenceRegion } from '@/lib/cost-reference/notice';
+
+/** Asks a workshop in Mexico, once for each version of the notice, whether it shares what it pays for materials. */
 export function CostReferenceConsentGate() {
-  return null;
+  return hasServer() ? <Gate /> : null;
+}
+
+function Gate() {
+  const { settings, isLoading } = useApp();
+  const participation = useCostReferenceParticipation();
+  const due =
+    !isLoading &&
+    isCostReferenceRegion(settings.regionalConfig) &&
+    participation.available &&
+    participation.needsDecision;
+  return due ? <ConsentDialog {...participation} /> : null;
+}
+
+/** Only an answer closes it. */
+const stays = () => undefined;
+
+function ConsentDialog({ decide, deciding }: Pick<CostReferenceParticipationValue, 'decide' | 'deciding'>) {
+  const [stateCode, setStateCode] = useState<string | null>(null);
+  const [consented, setConsented] = useState(false);
+  const [error, setError] = useState('');
+
+  async function choose(participation: 'accepted' | 'declined') {
+    setError('');
+    try {
+      await decide(participation, stateCode);
+    } catch (failure) {
+      setError((failure instanceof Error && failure.message) || 'No se pudo guardar tu elección. Inténtalo de nuevo.');
+    }
+  }
+
+  return (
+    <NoticeDialog
+      visible
+      animation="fade"
+      eyebrow="PARTICIPACIÓN VOLUNTARIA"
+      onClose={stays}
+      failure={error}
+      actions={
+        <>
+          <Button
+            icon="check-circle"
+            label="Participar voluntariamente"
+            disabled={stateCode === null || !consented}
+            onPress={() => choose('accepted')}
+          />
+          <Button
+            kind="secondary"
+            label="Continuar sin participar"
+            disabled={deciding}
+            onPress={() => choose('declined')}
+          />
+        </>
+      }
+    >
+      <View className="gap-1">
+        <AppText look="heading" role="heading">
+          Estado de referencia
+        </AppText>
+        <AppText look="caption" tone="muted">
+          Sólo se usa para formar estadísticas agregadas por estado y nacionales.
+        </AppText>
+      </View>
+      <StateSelector value={stateCode} onChange={setStateCode} />
+      <ConsentRow text={CONSENT} consented={consented} onChange={setConsented} />
+    </NoticeDialog>
+  );
 }

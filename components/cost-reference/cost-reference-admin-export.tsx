@@ -1,0 +1,2 @@
+/** Administrators export the references in the web edition. Its place on this card stays empty. */
+export const CostReferenceAdminExport = () => null;

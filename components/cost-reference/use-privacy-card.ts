@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { alerts } from '@/lib/platform/alert';
+import { useCostReferenceParticipation } from './use-cost-reference-participation';
+
+const DONE = {
+  accepted: {
+    title: 'Participación activada',
+    message:
+      'Tu aportación voluntaria se tratará de forma agregada. ERP seguirá funcionando igual si cambias esta decisión después.',
+  },
+  withdrawn: {
+    title: 'Participación desactivada',
+    message:
+      'No se enviarán nuevas aportaciones. Las estadísticas ya agregadas no se alteran ni permiten recuperar datos individuales.',
+  },
+};
+
+/** The workshop's decision, and what the card on the settings screen changes of it. */
+export function usePrivacyCard() {
+  const { t } = useLocalization();
+  const { loading, participation, status, decide } = useCostReferenceParticipation();
+  const [noticeOpen, setNoticeOpen] = useState(false);
+  const [stateCode, setStateCode] = useState<string | null>(null);
+  const [consented, setConsented] = useState(false);
+  const [busy, setBusy] = useState(false);
+  if (stateCode === null && status?.stateCode) setStateCode(status.stateCode);
+
+  async function choose(wanted: 'accepted' | 'withdrawn') {
+    setBusy(true);
+    try {
+      await decide(wanted, stateCode);
+      setNoticeOpen(false);
+      alerts.show(DONE[wanted].title, DONE[wanted].message);
+    } catch (failure) {
+      const reason = (failure instanceof Error && failure.message) || 'Inténtalo de nuevo.';
+      alerts.show('No se pudo actualizar', reason);
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  const askToWithdraw = () =>
+    alerts.show(
+      'Desactivar participación',
+      'Dejarán de enviarse aportaciones nuevas. Las estadísticas ya agregadas no conservan ni revelan tu configuración individual.',
+      [
+        { text: t('common.cancel'), style: 'cancel' },
+        { text: 'Desactivar', style: 'destructive', onPress: () => void choose('withdrawn') },
+      ],
+    );
+
+  return {
+    loading,
+    participation,
+    takesPart: participation === 'accepted',
+    busy,
+    askToWithdraw,
+    noticeOpen,
+    setNoticeOpen,
+    stateCode,
+    setStateCode,
+    consented,
+    setConsented,
+    accept: () => choose('accepted'),
+  };
+}
+
+export type PrivacyCard = ReturnType<typeof usePrivacyCard>;
