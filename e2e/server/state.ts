@@ -1,5 +1,6 @@
 import type { GlobalDeletionStatus, MinimumVersionStatus, AccountUser } from '@/lib/account/types';
 import type { CostReferenceDecision, CostReferenceSubmission } from '@/lib/cost-reference/types';
+import type { NewMember } from '@/lib/sync/types';
 
 /** What the server knows. A test changes what its case needs, before or while the app runs. */
 export interface ServerState {
@@ -10,6 +11,8 @@ export interface ServerState {
   minimumVersion: MinimumVersionStatus;
   deletion: GlobalDeletionStatus;
   costReferences: { decisions: CostReferenceDecision[]; submissions: CostReferenceSubmission[] };
+  /** Those of whoever is signed in, who owns them. A branch's id is unique among all of them. */
+  organizations: { id: number; name: string; branches: { id: number; name: string }[]; members: NewMember[] }[];
 }
 
 /** Owns a workshop; the server knows her account, which isn't linked to Google yet. */
@@ -30,4 +33,5 @@ export const newServerState = (): ServerState => ({
   minimumVersion: { updateRequired: false, minimumVersionCode: 1 },
   deletion: { request: null },
   costReferences: { decisions: [], submissions: [] },
+  organizations: [],
 });

@@ -4,6 +4,13 @@ import type {
   CostReferenceDecisionAnswer,
   CostReferenceSubmission,
 } from '@/lib/cost-reference/types';
+import type {
+  NewMember,
+  OrganizationBranch,
+  OrganizationMembership,
+  OrganizationOverview,
+  ScopeIds,
+} from '@/lib/sync/types';
 import type { GlobalDeletionStatus, MinimumVersionQuery, MinimumVersionStatus } from './types';
 
 type Query<Input, Output> = TRPCQueryProcedure<{ input: Input; output: Output; meta: object }>;
@@ -20,6 +27,15 @@ export type ServerProcedures = TRPCBuiltRouter<
       globalDeletionStatus: Query<void, GlobalDeletionStatus>;
       requestGlobalDeletion: Mutation<{ confirmationPhrase: string }, unknown>;
       cancelGlobalDeletion: Mutation<void, unknown>;
+    };
+    organization: {
+      list: Query<void, OrganizationMembership[]>;
+      branches: Query<{ organizationId: number }, OrganizationBranch[]>;
+      overview: Query<{ organizationId: number }, OrganizationOverview>;
+      members: Query<{ organizationId: number }, unknown>;
+      create: Mutation<{ name: string }, ScopeIds>;
+      createBranch: Mutation<{ organizationId: number; name: string }, { branchId: number }>;
+      addMember: Mutation<NewMember, unknown>;
     };
     costReferences: {
       nativeDecide: Mutation<CostReferenceDecision, CostReferenceDecisionAnswer>;
