@@ -17,7 +17,7 @@ export function AddButton({ label, disabled = false, onPress, className = '' }: 
     <PressArea
       disabled={disabled}
       onPress={onPress}
-      className={`min-h-12 flex-row items-center justify-center gap-2 rounded-xl border border-dashed px-4 py-2 ${disabled ? 'border-border' : 'border-primary'} ${className}`}
+      className={`min-h-12 flex-row items-center justify-center gap-1 rounded-xl border border-dashed p-2 ${disabled ? 'border-border' : 'border-primary'} ${className}`}
     >
       <Icon name="add" size={20} color={disabled ? muted : primary} />
       <AppText tone={disabled ? 'muted' : 'primary'} className="shrink font-bold">

@@ -1,6 +1,7 @@
-import { memo } from 'react';
+import { memo, useCallback } from 'react';
 import { HeadedGroup } from '@/components/ui/headed-group';
 import { Notice } from '@/components/ui/notice';
+import type { Change } from '@/lib/custom-lines/builder/edits';
 import { commonFrameUsages } from '@/lib/custom-lines/builder/frame-usages';
 import { addFrameUsage, editFrameUsage, removeFrameUsage } from '@/lib/custom-lines/builder/variant-edits';
 import type { CustomLineDefinitionV2, CustomProfile, CustomProfileUsage } from '@/lib/custom-lines/types';
@@ -57,14 +58,16 @@ interface FrameCardProps {
 }
 
 const FrameCard = memo(function FrameCard({ position, usage, profiles, measures, onChange }: FrameCardProps) {
+  const { id } = usage;
+  const change = useCallback<Change<CustomProfileUsage>>((edit) => onChange(editFrameUsage(id, edit)), [id, onChange]);
   return (
     <PhysicalUsageCard
       title={`Perfil de Marco ${position}`}
       usage={usage}
       profiles={profiles}
       measures={measures}
-      onChange={(edit) => onChange(editFrameUsage(usage.id, edit))}
-      onDelete={() => onChange(removeFrameUsage(usage.id))}
+      onChange={change}
+      onDelete={() => onChange(removeFrameUsage(id))}
     />
   );
 });

@@ -6,24 +6,20 @@ import { HeadedGroup } from '@/components/ui/headed-group';
 import { IconButton } from '@/components/ui/icon-button';
 import { useColors } from '@/components/ui/use-colors';
 import { addGridTemplate, createTemplateGridUsage, removeGridTemplate } from '@/lib/custom-lines/builder/grid-edits';
-import { addUsage, editUsage, editVariant, removeUsage } from '@/lib/custom-lines/builder/variant-edits';
+import { addUsage, editVariant } from '@/lib/custom-lines/builder/variant-edits';
 import { createCustomGridTemplate, gridTemplateLabel, visualGridCount } from '@/lib/custom-lines/grid-templates';
-import type {
-  CustomGridTemplate,
-  CustomGridUsage,
-  CustomOrientation,
-  CustomProfile,
-  CustomVariant,
-} from '@/lib/custom-lines/types';
+import type { CustomGridTemplate, CustomGridUsage, CustomOrientation, CustomProfile } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { AddButton } from '../add-button';
 import type { ChangeLine } from '../builder-step';
 import type { TestOpening } from '../formulas/formula-result';
 import { GridUsageCard } from '../usages/grid-usage-card';
 import { GridPresets, GridTemplates, type GridSpaces } from './grid-tiles';
+import { useUsageEdits } from './use-usage-edits';
 
 interface GridSectionProps {
-  variant: CustomVariant;
+  variantId: string;
+  leafCount: number;
   templates: CustomGridTemplate[];
   usages: readonly CustomGridUsage[];
   profiles: readonly CustomProfile[];
@@ -32,14 +28,16 @@ interface GridSectionProps {
 }
 
 /** The designs by which leaves can be divided, and the cuts of the one that is chosen. */
-export function GridSection({ variant, templates, usages, profiles, measures, onChange }: GridSectionProps) {
+export const GridSection = memo(function GridSection({ templates, usages, ...cuts }: GridSectionProps) {
+  const { variantId, onChange } = cuts;
   const [chosenId, setChosenId] = useState<string | null>(null);
   const template = templates.find(({ id }) => id === chosenId) ?? templates[0];
 
   const choosePreset = ({ baseSpaces, heightSpaces }: GridSpaces) => {
     const present = templates.find((one) => one.baseSpaces === baseSpaces && one.heightSpaces === heightSpaces);
-    const chosen = present ?? createCustomGridTemplate(variant, baseSpaces, heightSpaces);
-    if (!present) onChange(editVariant(variant.id, addGridTemplate(chosen)));
+    const chosen =
+      present ?? createCustomGridTemplate({ id: variantId, gridTemplates: templates }, baseSpaces, heightSpaces);
+    if (!present) onChange(editVariant(variantId, addGridTemplate(chosen)));
     setChosenId(chosen.id);
   };
 
@@ -54,12 +52,8 @@ export function GridSection({ variant, templates, usages, profiles, measures, on
           <GridTemplates templates={templates} chosenId={template.id} onChoose={setChosenId} />
           <TemplateCuts
             template={template}
-            variantId={variant.id}
-            leafCount={variant.leafCount}
             usages={usages.filter(({ templateId }) => templateId === template.id)}
-            profiles={profiles}
-            measures={measures}
-            onChange={onChange}
+            {...cuts}
           />
         </>
       ) : (
@@ -67,12 +61,10 @@ export function GridSection({ variant, templates, usages, profiles, measures, on
       )}
     </HeadedGroup>
   );
-}
+});
 
-interface TemplateCutsProps extends Omit<GridSectionProps, 'variant' | 'templates'> {
+interface TemplateCutsProps extends Omit<GridSectionProps, 'templates'> {
   template: CustomGridTemplate;
-  variantId: string;
-  leafCount: number;
 }
 
 function TemplateCuts({ template, usages, ...cuts }: TemplateCutsProps) {
@@ -130,12 +122,6 @@ function TemplateCuts({ template, usages, ...cuts }: TemplateCutsProps) {
 type GridCardProps = Omit<TemplateCutsProps, 'usages'> & { usage: CustomGridUsage };
 
 const GridCard = memo(function GridCard({ usage, variantId, onChange, ...shown }: GridCardProps) {
-  return (
-    <GridUsageCard
-      {...shown}
-      usage={usage}
-      onChange={(edit) => onChange(editVariant(variantId, editUsage('gridUsages', usage.id, edit)))}
-      onDelete={() => onChange(editVariant(variantId, removeUsage('gridUsages', usage.id)))}
-    />
-  );
+  const edits = useUsageEdits(variantId, 'gridUsages', usage.id, onChange);
+  return <GridUsageCard {...shown} usage={usage} {...edits} />;
 });

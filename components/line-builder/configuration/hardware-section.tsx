@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { DecimalField } from '@/components/ui/field';
@@ -8,13 +9,20 @@ import { uiText } from '@/lib/localization/ui-text';
 import type { ChangeLine } from '../builder-step';
 
 interface HardwareSectionProps {
-  variant: CustomVariant;
+  variantId: string;
+  /** None in some lines of the earlier builder. */
+  usages: CustomVariant['hardwareUsages'];
   hardware: readonly CustomHardwareDefinition[];
   onChange: ChangeLine;
 }
 
 /** How many of each item one piece takes. */
-export function HardwareSection({ variant, hardware, onChange }: HardwareSectionProps) {
+export const HardwareSection = memo(function HardwareSection({
+  variantId,
+  usages,
+  hardware,
+  onChange,
+}: HardwareSectionProps) {
   return (
     <HeadedGroup
       title={uiText('Herrajes')}
@@ -30,8 +38,8 @@ export function HardwareSection({ variant, hardware, onChange }: HardwareSection
               label=""
               aria-label={label}
               integer
-              value={hardwareQuantity(variant, id)}
-              onValueChange={(quantity) => onChange(enterHardwareQuantity(variant.id, id, quantity ?? 0))}
+              value={hardwareQuantity(usages, id)}
+              onValueChange={(quantity) => onChange(enterHardwareQuantity(variantId, id, quantity ?? 0))}
               className="w-24"
             />
           </View>
@@ -39,4 +47,4 @@ export function HardwareSection({ variant, hardware, onChange }: HardwareSection
       })}
     </HeadedGroup>
   );
-}
+});

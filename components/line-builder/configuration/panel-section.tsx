@@ -1,13 +1,14 @@
 import { memo } from 'react';
 import { HeadedGroup } from '@/components/ui/headed-group';
 import { createSimplifiedPanelUsage } from '@/lib/custom-lines/builder/usages';
-import { addUsage, editUsage, editVariant, removeUsage } from '@/lib/custom-lines/builder/variant-edits';
+import { addUsage, editVariant } from '@/lib/custom-lines/builder/variant-edits';
 import type { CustomGlassUsage } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { AddButton } from '../add-button';
 import type { ChangeLine } from '../builder-step';
 import type { TestOpening } from '../formulas/formula-result';
 import { PanelGeometryCard } from '../usages/panel-geometry-card';
+import { useUsageEdits } from './use-usage-edits';
 
 interface PanelSectionProps {
   variantId: string;
@@ -17,7 +18,7 @@ interface PanelSectionProps {
 }
 
 /** What fills the leaves. */
-export function PanelSection({ variantId, usages, measures, onChange }: PanelSectionProps) {
+export const PanelSection = memo(function PanelSection({ variantId, usages, measures, onChange }: PanelSectionProps) {
   const add = () =>
     onChange(
       editVariant(variantId, (variant, line) =>
@@ -35,19 +36,13 @@ export function PanelSection({ variantId, usages, measures, onChange }: PanelSec
       <AddButton label={uiText('Agregar panel de relleno')} onPress={add} />
     </HeadedGroup>
   );
-}
+});
 
 interface PanelCardProps extends Omit<PanelSectionProps, 'usages'> {
   usage: CustomGlassUsage;
 }
 
 const PanelCard = memo(function PanelCard({ variantId, usage, measures, onChange }: PanelCardProps) {
-  return (
-    <PanelGeometryCard
-      usage={usage}
-      measures={measures}
-      onChange={(edit) => onChange(editVariant(variantId, editUsage('glassUsages', usage.id, edit)))}
-      onDelete={() => onChange(editVariant(variantId, removeUsage('glassUsages', usage.id)))}
-    />
-  );
+  const edits = useUsageEdits(variantId, 'glassUsages', usage.id, onChange);
+  return <PanelGeometryCard usage={usage} measures={measures} {...edits} />;
 });

@@ -1,12 +1,13 @@
 import { memo, useMemo } from 'react';
 import { HeadedGroup } from '@/components/ui/headed-group';
-import { addProfileUsage, editUsage, editVariant, removeUsage } from '@/lib/custom-lines/builder/variant-edits';
+import { addProfileUsage } from '@/lib/custom-lines/builder/variant-edits';
 import type { CustomProfile, CustomProfileUsage } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { AddButton } from '../add-button';
 import type { ChangeLine } from '../builder-step';
 import type { TestOpening } from '../formulas/formula-result';
 import { PhysicalUsageCard } from '../usages/physical-usage-card';
+import { useUsageEdits } from './use-usage-edits';
 
 const TEXTS = {
   leaf: {
@@ -70,21 +71,13 @@ const ProfileCard = memo(function ProfileCard({
   onChange,
 }: CutOffer & { title: string; usage: CustomProfileUsage }) {
   const { id, profileId, assemblyRole } = usage;
+  const edits = useUsageEdits(variantId, 'profileUsages', id, onChange);
   const offered = useMemo(
     () =>
       assemblyRole === 'leaf' || assemblyRole === 'additional' ? profiles : withOwn(profiles, allProfiles, profileId),
     [assemblyRole, profiles, allProfiles, profileId],
   );
-  return (
-    <PhysicalUsageCard
-      title={title}
-      usage={usage}
-      profiles={offered}
-      measures={measures}
-      onChange={(edit) => onChange(editVariant(variantId, editUsage('profileUsages', id, edit)))}
-      onDelete={() => onChange(editVariant(variantId, removeUsage('profileUsages', id)))}
-    />
-  );
+  return <PhysicalUsageCard title={title} usage={usage} profiles={offered} measures={measures} {...edits} />;
 });
 
 /** A cut of the earlier builder can be of a profile that belongs to another group: it stays to be chosen. */

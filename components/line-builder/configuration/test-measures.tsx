@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { memo, useRef } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { DecimalField } from '@/components/ui/field';
@@ -12,7 +12,7 @@ interface TestMeasuresProps extends CustomTestMeasures {
 }
 
 /** The opening for which every formula shows its result, in sight wherever the user scrolls to. */
-export function TestMeasures({ baseCm, heightCm, onChange }: TestMeasuresProps) {
+export const TestMeasures = memo(function TestMeasures({ baseCm, heightCm, onChange }: TestMeasuresProps) {
   return (
     <View
       role="group"
@@ -39,7 +39,7 @@ export function TestMeasures({ baseCm, heightCm, onChange }: TestMeasuresProps) 
       </View>
     </View>
   );
-}
+});
 
 interface TestMeasureProps {
   label: string;

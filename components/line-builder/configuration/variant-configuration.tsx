@@ -21,10 +21,12 @@ interface VariantConfigurationProps {
   onChange: ChangeLine;
 }
 
+const NONE: never[] = [];
+
 /** What one configuration has beside the common frame. */
 export function VariantConfiguration({ variant, line, profiles, measures, onChange }: VariantConfigurationProps) {
   const { primary } = useColors();
-  const { id: variantId, profileUsages, gridTemplates = [], gridUsages = [], glassUsages = [] } = variant;
+  const { id: variantId, profileUsages, gridTemplates = NONE, gridUsages = NONE, glassUsages = NONE } = variant;
   return (
     <>
       <View className="flex-row items-center gap-3">
@@ -48,7 +50,8 @@ export function VariantConfiguration({ variant, line, profiles, measures, onChan
         onChange={onChange}
       />
       <GridSection
-        variant={variant}
+        variantId={variantId}
+        leafCount={variant.leafCount}
         templates={gridTemplates}
         usages={gridUsages}
         profiles={profiles.grid}
@@ -65,7 +68,12 @@ export function VariantConfiguration({ variant, line, profiles, measures, onChan
         measures={measures}
         onChange={onChange}
       />
-      <HardwareSection variant={variant} hardware={line.hardware} onChange={onChange} />
+      <HardwareSection
+        variantId={variantId}
+        usages={variant.hardwareUsages}
+        hardware={line.hardware}
+        onChange={onChange}
+      />
       <PanelSection variantId={variantId} usages={glassUsages} measures={measures} onChange={onChange} />
     </>
   );

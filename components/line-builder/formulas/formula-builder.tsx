@@ -1,3 +1,4 @@
+import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Segments } from '@/components/ui/choices';
@@ -5,7 +6,7 @@ import { Field } from '@/components/ui/field';
 import { Icon, type IconName } from '@/components/ui/icon';
 import { useColors } from '@/components/ui/use-colors';
 import type { Change } from '@/lib/custom-lines/builder/edits';
-import { addOperation, editOperation, moveOperation, removeOperation } from '@/lib/custom-lines/builder/formula-edits';
+import { addOperation } from '@/lib/custom-lines/builder/formula-edits';
 import type { CustomFormula } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { AddButton } from '../add-button';
@@ -26,7 +27,7 @@ interface CustomFormulaBuilderProps {
 const NO_PARAMETERS = {};
 
 /** How long a piece is: the opening's base or height, and what is taken from it, step by step. */
-export function CustomFormulaBuilder({
+export const CustomFormulaBuilder = memo(function CustomFormulaBuilder({
   formula,
   measures,
   parameters = NO_PARAMETERS,
@@ -35,7 +36,7 @@ export function CustomFormulaBuilder({
 }: CustomFormulaBuilderProps) {
   const { primary } = useColors();
   const { operations, variable } = formula;
-  const parameterNames = Object.keys(parameters).filter((name) => name.trim() !== '');
+  const parameterNames = useMemo(() => Object.keys(parameters).filter((name) => name.trim() !== ''), [parameters]);
   return (
     <View className="gap-3">
       <Field label="Variable">
@@ -64,13 +65,11 @@ export function CustomFormulaBuilder({
           // By its place: the kit's buttons end the editing first, so a value being typed still goes with its row.
           <OperationCard
             key={index}
-            position={index + 1}
+            index={index}
             isLast={index === operations.length - 1}
             operation={operation}
             parameterNames={parameterNames}
-            onChange={(edit) => onChange(editOperation(index, edit))}
-            onMove={(places) => onChange(moveOperation(index, index + places))}
-            onDelete={() => onChange(removeOperation(index))}
+            onChange={onChange}
           />
         ))}
         <AddButton label={uiText('Agregar operación')} onPress={() => onChange(addOperation)} />
@@ -78,7 +77,7 @@ export function CustomFormulaBuilder({
       <FormulaResult formula={formula} measures={measures} parameters={parameters} />
     </View>
   );
-}
+});
 
 const VARIABLES = [
   { value: 'B', label: 'BASE' },

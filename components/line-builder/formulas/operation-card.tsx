@@ -1,44 +1,41 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { Chips, Segments } from '@/components/ui/choices';
 import { DecimalField } from '@/components/ui/field';
 import { IconButton } from '@/components/ui/icon-button';
 import { useColors } from '@/components/ui/use-colors';
 import type { Change } from '@/lib/custom-lines/builder/edits';
-import { enterValue } from '@/lib/custom-lines/builder/formula-edits';
-import type { CustomFormulaOperation } from '@/lib/custom-lines/types';
+import { editOperation, enterValue, moveOperation, removeOperation } from '@/lib/custom-lines/builder/formula-edits';
+import type { CustomFormula, CustomFormulaOperation } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 
 interface OperationCardProps {
-  /** From 1. */
-  position: number;
+  index: number;
   isLast: boolean;
   operation: CustomFormulaOperation;
   parameterNames: readonly string[];
-  onChange: Change<CustomFormulaOperation>;
-  /** By so many places down. */
-  onMove: (places: number) => void;
-  onDelete: () => void;
+  /** Changes the formula that the operation belongs to. */
+  onChange: Change<CustomFormula>;
 }
 
 /** One step of a formula: what is done with the measure so far, and with how much. */
-export function OperationCard({
-  position,
+export const OperationCard = memo(function OperationCard({
+  index,
   isLast,
   operation,
   parameterNames,
   onChange,
-  onMove,
-  onDelete,
 }: OperationCardProps) {
   const { operator, value, parameterKey } = operation;
+  const change: Change<CustomFormulaOperation> = (edit) => onChange(editOperation(index, edit));
   return (
-    <View role="group" aria-label={`Operación ${position}`} className="gap-1 rounded-xl border border-border p-2">
+    <View role="group" aria-label={`Operación ${index + 1}`} className="gap-1 rounded-xl border border-border p-2">
       <View className="flex-row items-center gap-2">
         <Segments
           label="Operador"
           options={OPERATORS}
           value={operator}
-          onChange={(chosen) => onChange((latest) => ({ ...latest, operator: chosen }))}
+          onChange={(chosen) => change((latest) => ({ ...latest, operator: chosen }))}
         />
         <DecimalField
           label=""
@@ -46,31 +43,36 @@ export function OperationCard({
           placeholder={parameterKey ? `{${parameterKey}}` : 'Valor'}
           editable={!parameterKey}
           value={parameterKey ? null : value}
-          onValueChange={(entered) => onChange(enterValue(entered))}
+          onValueChange={(entered) => change(enterValue(entered))}
           className="flex-1"
         />
       </View>
       {parameterNames.length > 0 ? (
-        <ParameterChoice names={parameterNames} chosen={parameterKey} onChange={onChange} />
+        <ParameterChoice names={parameterNames} chosen={parameterKey} onChange={change} />
       ) : null}
       <View className="flex-row justify-end">
         <IconButton
           icon="arrow-upward"
           label={uiText('Mover operación hacia arriba')}
-          disabled={position === 1}
-          onPress={() => onMove(-1)}
+          disabled={index === 0}
+          onPress={() => onChange(moveOperation(index, index - 1))}
         />
         <IconButton
           icon="arrow-downward"
           label={uiText('Mover operación hacia abajo')}
           disabled={isLast}
-          onPress={() => onMove(1)}
+          onPress={() => onChange(moveOperation(index, index + 1))}
         />
-        <IconButton icon="delete-outline" tone="error" label={uiText('Eliminar operación')} onPress={onDelete} />
+        <IconButton
+          icon="delete-outline"
+          tone="error"
+          label={uiText('Eliminar operación')}
+          onPress={() => onChange(removeOperation(index))}
+        />
       </View>
     </View>
   );
-}
+});
 
 const OPERATORS = [
   { value: '+', label: '+' },

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Segments } from '@/components/ui/choices';
 import { Field } from '@/components/ui/field';
 import { useColors } from '@/components/ui/use-colors';
@@ -10,7 +11,7 @@ interface OrientationControlProps {
 }
 
 /** Whether the piece lies or stands: its length starts from the opening's base or height. */
-export function OrientationControl({ orientation, onChange }: OrientationControlProps) {
+export const OrientationControl = memo(function OrientationControl({ orientation, onChange }: OrientationControlProps) {
   const { primary } = useColors();
   const label = uiText('Orientación');
   return (
@@ -18,7 +19,7 @@ export function OrientationControl({ orientation, onChange }: OrientationControl
       <Segments label={label} options={ORIENTATIONS} value={orientation} onChange={onChange} ink={primary} />
     </Field>
   );
-}
+});
 
 const ORIENTATIONS = [
   { value: 'horizontal', label: 'Horizontal', icon: 'horizontal-rule' },

@@ -1,5 +1,5 @@
 import type { Change } from '@/lib/custom-lines/builder/edits';
-import { editCut, editCutFormula, shownFormula, shownOrientation } from '@/lib/custom-lines/builder/usage-edits';
+import { shownFormula, shownOrientation } from '@/lib/custom-lines/builder/usage-edits';
 import type { CustomProfile, CustomProfileUsage } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { CustomFormulaBuilder } from '../formulas/formula-builder';
@@ -8,6 +8,7 @@ import { OrientationControl } from './orientation-control';
 import { ProfileSelector } from './profile-selector';
 import { UsageCard } from './usage-card';
 import { UsageQuantity } from './usage-quantity';
+import { useCutEdits } from './use-cut-edits';
 
 interface PhysicalUsageCardProps {
   title: string;
@@ -21,25 +22,13 @@ interface PhysicalUsageCardProps {
 
 /** One cut of the frame, a leaf or another part: of which profile, how it lies, how many, and how long. */
 export function PhysicalUsageCard({ title, usage, profiles, measures, onChange, onDelete }: PhysicalUsageCardProps) {
-  const change: Change<CustomProfileUsage> = (edit) => onChange(editCut(edit));
+  const { change, chooseProfile, turn, changeFormula } = useCutEdits(onChange);
   return (
     <UsageCard title={title} deleteLabel={`Eliminar ${title}`} onDelete={onDelete}>
-      <ProfileSelector
-        profiles={profiles}
-        selectedId={usage.profileId}
-        onSelect={(profileId) => change((latest) => ({ ...latest, profileId }))}
-      />
-      <OrientationControl
-        orientation={shownOrientation(usage)}
-        onChange={(orientation) => change((latest) => ({ ...latest, orientation }))}
-      />
+      <ProfileSelector profiles={profiles} selectedId={usage.profileId} onSelect={chooseProfile} />
+      <OrientationControl orientation={shownOrientation(usage)} onChange={turn} />
       <UsageQuantity label={uiText('Cantidad')} usage={usage} onChange={change} />
-      <CustomFormulaBuilder
-        formula={shownFormula(usage)}
-        measures={measures}
-        lockVariable
-        onChange={(edit) => onChange(editCutFormula(edit))}
-      />
+      <CustomFormulaBuilder formula={shownFormula(usage)} measures={measures} lockVariable onChange={changeFormula} />
     </UsageCard>
   );
 }

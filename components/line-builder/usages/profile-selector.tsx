@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ChipRow } from '@/components/ui/choices';
 import { Field } from '@/components/ui/field';
 import { useColors } from '@/components/ui/use-colors';
@@ -11,7 +12,7 @@ interface ProfileSelectorProps {
 }
 
 /** Which profile is cut. */
-export function ProfileSelector({ profiles, selectedId, onSelect }: ProfileSelectorProps) {
+export const ProfileSelector = memo(function ProfileSelector({ profiles, selectedId, onSelect }: ProfileSelectorProps) {
   const { primary } = useColors();
   return (
     <Field label="Perfil">
@@ -24,4 +25,4 @@ export function ProfileSelector({ profiles, selectedId, onSelect }: ProfileSelec
       />
     </Field>
   );
-}
+});

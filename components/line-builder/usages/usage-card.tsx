@@ -15,7 +15,7 @@ type UsageCardProps = PropsWithChildren<{
 export function UsageCard({ title, description, deleteLabel, onDelete, children }: UsageCardProps) {
   return (
     <View role="group" aria-label={title} className="gap-3 rounded-2xl border border-border bg-surface p-4">
-      <View className="-mr-2 -mt-2 flex-row items-center">
+      <View className="-my-1 -mr-2 flex-row items-center">
         <View className="flex-1">
           <AppText look="heading" role="heading">
             {title}

@@ -117,7 +117,7 @@ test('a grid design: its cuts follow its dividers, and go with it', () => {
 test('hardware that a configuration does not use yet gets its quantity; an emptied field means none', () => {
   const { line, variant } = draft();
   const quantityIn = ({ variants = [] }: CustomLineDefinitionV2) =>
-    variants.map((one) => hardwareQuantity(one, 'carretilla'));
+    variants.map(({ hardwareUsages }) => hardwareQuantity(hardwareUsages, 'carretilla'));
   const entered = enterHardwareQuantity(variant.id, 'carretilla', 4)(line);
   expect(quantityIn(entered)).toEqual([4, 0]);
   expect(quantityIn(enterHardwareQuantity(variant.id, 'carretilla', 0)(entered))).toEqual([0, 0]);

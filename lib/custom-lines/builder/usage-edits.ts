@@ -18,11 +18,18 @@ type Cut = CustomProfileUsage | CustomGridUsage;
 export const shownOrientation = ({ orientation }: Pick<Cut, 'orientation'>): CustomOrientation =>
   orientation === 'vertical' ? 'vertical' : 'horizontal';
 
-/** A lying piece is measured from the opening's base, a standing one from its height. */
-export const formulaForOrientation = (
+/**
+ * A lying piece is measured from the opening's base, a standing one from its height. The very same formula when it already
+ * is.
+ */
+export function formulaForOrientation(
   formula: CustomFormula | null | undefined,
   orientation: CustomOrientation,
-): CustomFormula => ({ ...(formula ?? plainFormula('B')), variable: orientation === 'horizontal' ? 'B' : 'A' });
+): CustomFormula {
+  const variable = orientation === 'horizontal' ? 'B' : 'A';
+  if (!formula) return plainFormula(variable);
+  return formula.variable === variable ? formula : { ...formula, variable };
+}
 
 export const shownFormula = (cut: Cut): CustomFormula => formulaForOrientation(cut.formula, shownOrientation(cut));
 

@@ -16,7 +16,7 @@ import { updateCustomVariant } from './variants';
 type Line = CustomLineDefinitionV2;
 
 /** What a variant lists, by the name of the list. */
-interface Listed {
+export interface Listed {
   profileUsages: CustomProfileUsage;
   gridUsages: CustomGridUsage;
   glassUsages: CustomGlassUsage;
@@ -88,15 +88,15 @@ export const removeFrameUsage =
   };
 
 /** Null: no usage of the earlier builder has been filled in; a variant without one doesn't use the item. */
-export function hardwareQuantity({ hardwareUsages = [] }: CustomVariant, hardwareId: string): number | null {
-  const usage = hardwareUsages.find((one) => one.hardwareId === hardwareId);
+export function hardwareQuantity(usages: CustomVariant['hardwareUsages'], hardwareId: string): number | null {
+  const usage = usages?.find((one) => one.hardwareId === hardwareId);
   return usage ? usage.quantity : 0;
 }
 
 /** How many of a hardware item one piece of the variant takes. */
 export const enterHardwareQuantity = (variantId: string, hardwareId: string, quantity: number): Edit<Line> =>
   editVariant(variantId, (variant, line) => {
-    if (hardwareQuantity(variant, hardwareId) === quantity) return variant;
+    if (hardwareQuantity(variant.hardwareUsages, hardwareId) === quantity) return variant;
     const usages = variant.hardwareUsages ?? [];
     const earlier = usages.find((usage) => usage.hardwareId === hardwareId);
     const entered: CustomHardwareUsage = {

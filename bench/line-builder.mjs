@@ -1,0 +1,138 @@
+// How soon a digit typed into a quantity shows in the line builder, in a configuration of twenty cuts against one of three,
+// on a processor slowed down four times. Each cut has a formula of two operations; only the card that changed is drawn anew.
+import { chromium } from '@playwright/test';
+import { PORTS } from '../tools/ports.mjs';
+import { findOrInstallChromium, run } from '../tools/setup.mjs';
+import { letterTimes, median, phoneWindow, serve } from './tools.mjs';
+
+const ROUNDS = 5;
+const MOST_RATIO = 2.5;
+const MOST_MS = 100;
+
+run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/app']);
+const server = serve('dist/app', PORTS.bench);
+const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
+const times = { 3: [], 20: [] };
+try {
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const cuts of [3, 20]) times[cuts].push(...(await digitTimes(cuts)));
+  }
+} finally {
+  await browser.close();
+  server.kill();
+}
+
+const [few, many] = [median(times[3]), median(times[20])];
+const ratio = many / few;
+console.log(
+  `line builder: a digit among 3 cuts ${few.toFixed(0)} ms, among 20 ${many.toFixed(0)} ms (at most ${MOST_MS}), ratio ${ratio.toFixed(2)} (at most ${MOST_RATIO})`,
+);
+process.exitCode = ratio <= MOST_RATIO && many <= MOST_MS ? 0 : 1;
+
+async function digitTimes(cuts) {
+  const page = await browser.newPage({ ...phoneWindow(PORTS.bench), locale: 'es-MX' });
+  await page.goto(`http://127.0.0.1:${PORTS.bench}/custom-lines`);
+  await page.getByRole('button', { name: 'Crear nueva línea' }).waitFor();
+  await page.evaluate(storeLine, lineOf(cuts));
+  await page.goto(`http://127.0.0.1:${PORTS.bench}/custom-line-builder?id=line`);
+  const card = page.getByRole('group', { name: 'Perfil de Hoja 2', exact: true });
+  await card.getByRole('textbox', { name: 'Cantidad' }).click();
+  const digits = await letterTimes(page, '12345');
+  if ((await page.getByRole('group', { name: /^Perfil de Hoja \d+$/ }).count()) !== cuts) {
+    throw new Error('The builder does not show all cuts.');
+  }
+  await page.close();
+  return digits;
+}
+
+function storeLine(line) {
+  const record = { schemaVersion: 2, storageRevision: 1, updatedAt: line.updatedAt, lines: [line] };
+  return new Promise((resolve, reject) => {
+    const opening = indexedDB.open('workshop');
+    opening.addEventListener('error', () => reject(opening.error));
+    opening.addEventListener('success', () => {
+      const change = opening.result.transaction('texts', 'readwrite');
+      change.objectStore('texts').put(JSON.stringify(record), '@tolvarinesca_custom_lines_v2');
+      change.addEventListener('complete', () => resolve());
+    });
+  });
+}
+
+/** As the builder leaves it on the configuration. */
+function lineOf(cuts) {
+  const time = '2026-01-01T00:00:00.000Z';
+  const plain = { variable: 'A', operations: [], precision: 2 };
+  const operations = [
+    { operator: '-', value: 3, parameterKey: null },
+    { operator: '/', value: 2, parameterKey: null },
+  ];
+  const profile = {
+    id: 'cerco',
+    name: 'Cerco',
+    category: 'leaf_vertical',
+    inventoryGroup: 'leaf',
+    orientation: 'otro',
+    formula: plain,
+    baseQuantity: 1,
+    quantityScope: { type: 'per_unit' },
+    cutEnds: null,
+    pricing: { mode: 'unconfigured', price: null, bar: null },
+    barParameters: { barLengthCm: 610, headTrimCm: 0, kerfCm: 0 },
+    finishPrices: [],
+  };
+  const cut = (_, index) => ({
+    id: `cut-${index}`,
+    configurationKey: `key-${index}`,
+    profileId: 'cerco',
+    formula: { ...plain, operations },
+    quantity: 2,
+    scope: { type: 'per_unit' },
+    assemblyRole: 'leaf',
+    orientation: 'vertical',
+    cutEnds: null,
+  });
+  const slot = { role: 'fija', verticalProfileIds: [], horizontalProfileIds: [], glassRuleId: null };
+  return {
+    schemaVersion: 2,
+    id: 'line',
+    revision: 1,
+    name: 'Fija 70',
+    series: 'F70',
+    profiles: [profile],
+    gridProfiles: [],
+    glassRules: [],
+    hardware: [],
+    fillDefinitions: [],
+    modulations: [],
+    supportedApertures: ['fija'],
+    supportedLeafCounts: [1],
+    variants: [
+      {
+        id: 'window',
+        apertureType: 'fija',
+        leafCount: 1,
+        slidingPattern: null,
+        enabled: true,
+        leafSlots: [{ id: 'leaf', index: 0, ...slot }],
+        profileUsages: Array.from({ length: cuts }, cut),
+        gridUsages: [],
+        gridTemplates: [],
+        glassUsages: [],
+        fillUsages: [],
+        hardwareUsages: [],
+      },
+    ],
+    builder: {
+      origin: 'v2_builder',
+      status: 'draft',
+      currentStep: 'configuration',
+      completedSteps: [],
+      uxVersion: 2,
+      barLengthCm: 610,
+      testMeasures: { baseCm: 120, heightCm: 150 },
+    },
+    review: { status: 'requires_review', issues: [] },
+    createdAt: time,
+    updatedAt: time,
+  };
+}

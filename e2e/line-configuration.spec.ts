@@ -1,0 +1,69 @@
+import { fixtureLine, formulaOf, usageOf } from '../lib/custom-lines/line-fixture';
+import { storeCustomLines } from './stored-records';
+import { expect, test, type Page } from './walk';
+import { button, field } from './wizard';
+
+const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+
+/** An enabled line whose builder stands on the configuration. */
+async function openConfiguration(page: Page) {
+  const formula = formulaOf('B', { operator: '-', value: 4 }, { operator: '/', value: 2 });
+  const line = fixtureLine({
+    profileUsages: [usageOf('marco', { formula }), usageOf('hoja', { assemblyRole: null })],
+  });
+  await page.goto('/custom-lines');
+  await expect(button(page, 'Crear nueva línea')).toBeVisible();
+  await storeCustomLines(page, [{ ...line, builder: { ...line.builder, currentStep: 'configuration' } }]);
+  await page.goto('/custom-line-builder?id=line');
+  await expect(card(page, 'Perfil de Marco 1')).toBeVisible();
+}
+
+test('fields that are only visited leave an enabled line enabled, and a test measure can not get lost', async ({
+  page,
+}) => {
+  await openConfiguration(page);
+  const frame = card(page, 'Perfil de Marco 1');
+  const base = field(page, 'BASE');
+  const visited = [
+    base,
+    frame.getByRole('textbox', { name: 'Cantidad' }),
+    frame.getByRole('textbox', { name: 'Valor' }).first(),
+    field(page, 'Carretilla'),
+    field(page, 'Cantidad de paneles'),
+  ];
+  for (const one of visited) {
+    await one.focus();
+    await one.blur();
+  }
+  await expect(page.getByText('Lista', { exact: true })).toBeVisible();
+
+  await base.fill('95.5');
+  await expect(frame.getByText('Resultado: 45.75 cm')).toBeVisible();
+  await expect(page.getByText('Borrador', { exact: true })).toBeVisible();
+  await base.press('End');
+  for (const _digit of '95.5') await base.press('Backspace');
+  await base.blur();
+  await expect(base).toHaveValue('120');
+  await expect(frame.getByText('Resultado: 58.00 cm')).toBeVisible();
+});
+
+test('a number that is still being typed moves with its operation, and is stored with the line', async ({ page }) => {
+  await openConfiguration(page);
+  const frame = card(page, 'Perfil de Marco 1');
+  const first = frame.getByRole('group', { name: 'Operación 1' });
+  await first.getByRole('textbox', { name: 'Valor' }).fill('6');
+  await first.getByRole('button', { name: 'Mover operación hacia abajo' }).click();
+  await expect(frame.getByText('((BASE ÷ 2) - 6 cm)')).toBeVisible();
+
+  // A cut of the earlier builder that belongs to neither frame nor leaf stands where it can be completed or removed.
+  const other = card(page, 'Perfil adicional 1');
+  await expect(other.getByRole('button', { name: 'Perfil hoja' })).toHaveAttribute('aria-pressed', 'true');
+  await other.getByRole('button', { name: 'Eliminar Perfil adicional 1' }).click();
+  await button(page, 'Salir del constructor').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Guardar borrador' }).click();
+  await expect(frame).toBeHidden();
+
+  await page.goto('/custom-line-builder?id=line');
+  await expect(frame.getByText('((BASE ÷ 2) - 6 cm)')).toBeVisible();
+  await expect(other).toBeHidden();
+});
