@@ -12,7 +12,8 @@ export const LivePiece = memo(function LivePiece() {
   return (
     // On a small phone the drawing and the keyboard leave no room for the field between them.
     <View className={keyboardOpen ? 'hidden' : ''}>
-      <QuoteLivePreview title={uiText('Pieza actual en vivo')} />
+      {/* The piece is done here, and the page under it long. */}
+      <QuoteLivePreview title={uiText('Pieza actual en vivo')} drawingShare={0.14} />
     </View>
   );
 });

@@ -28,10 +28,12 @@ interface QuoteLivePreviewProps {
   forceCollapsed?: boolean;
   /** Keeps the draft that came last before a measure was half typed. */
   freezeDraft?: boolean;
+  /**
+   * How much of the window's height the drawing may take. The card stays in sight, and a tall door would leave no room for
+   * what lies under it.
+   */
+  drawingShare?: number;
 }
-
-/** Of the window's height. The card stays in sight, and a tall door would leave no room for the choices under it. */
-const DRAWING_SHARE = 0.28;
 
 /** The card that draws the piece while it is being configured. Without width and height there is none. */
 export function QuoteLivePreview({
@@ -43,6 +45,7 @@ export function QuoteLivePreview({
   draftCustomGridEnabled,
   forceCollapsed = false,
   freezeDraft = false,
+  drawingShare = 0.28,
 }: QuoteLivePreviewProps) {
   const { state } = useQuote();
   const { settings } = useApp();
@@ -63,7 +66,7 @@ export function QuoteLivePreview({
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setExpanded(!expanded);
   };
-  const drawing = { piece, finishCatalog: settings.aluminumFinishes, maxHeight: height * DRAWING_SHARE };
+  const drawing = { piece, finishCatalog: settings.aluminumFinishes, maxHeight: height * drawingShare };
   return (
     <View className="overflow-hidden rounded-2xl border border-border bg-surface">
       {collapsible ? (
