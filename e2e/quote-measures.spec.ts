@@ -16,6 +16,8 @@ test('a national window goes on once its measures, rails and fixed panel fit tog
   await openProduct(page, 'Línea Nacional', 'Ventanas y Canceles Corredizos', '2 Pulgadas');
   await expect(page.getByText('Diseño en vivo')).toBeHidden();
   await field(page, 'Ancho').fill('120');
+  await field(page, 'Ancho').press('Enter');
+  await expect(field(page, 'Alto')).toBeFocused();
   await field(page, 'Alto').fill('150');
   // The press that leaves the field must reach its button, though the drawing unfolds above it.
   await button(page, '3 Hojas').click();

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { useRef } from 'react';
+import { View, type TextInput } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { MeasurementField } from '@/components/ui/field';
@@ -27,6 +28,7 @@ export function OpeningMeasures({
   separator,
 }: OpeningMeasuresProps) {
   const { t } = useLocalization();
+  const heightField = useRef<TextInput>(null);
   return (
     <SectionCard title={question} description={description}>
       <View className="flex-row gap-3">
@@ -36,6 +38,9 @@ export function OpeningMeasures({
           onValueCmChange={size.setWidth}
           onEditingChange={onEditingChange}
           returnKeyType="next"
+          // The keyboard stays open on the way.
+          submitBehavior="submit"
+          onSubmitEditing={() => heightField.current?.focus()}
           className="flex-1"
         />
         {separator ? (
@@ -44,6 +49,7 @@ export function OpeningMeasures({
           </AppText>
         ) : null}
         <MeasurementField
+          ref={heightField}
           label={heightLabel ?? t('quote.height')}
           valueCm={size.height}
           onValueCmChange={size.setHeight}
