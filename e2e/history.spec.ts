@@ -66,6 +66,11 @@ test('a history is searched, copied, exported, emptied and imported again', asyn
   await expect(page.getByText('No hay resultados para la búsqueda o los filtros seleccionados.')).toBeVisible();
   await search.press('Backspace');
   await expect(page.getByText('2 resultados')).toBeVisible();
+  // On a small phone what was found lies below the filters.
+  await page.setViewportSize({ width: 390, height: 560 });
+  await expect(card(page, 'Herrería Robles').first()).not.toBeInViewport();
+  await search.press('Enter');
+  await expect(card(page, 'Herrería Robles').first()).toBeInViewport();
 
   const download = page.waitForEvent('download');
   await button(page, 'Exportar').click();

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { FlatList, RefreshControl, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocalization } from '@/components/providers/localization-provider';
@@ -44,7 +44,9 @@ export function QuotationList({ list, actions, documents }: QuotationListProps) 
       // Half a screen of rows is kept ready above and below: each letter of a search makes the new ones at once.
       windowSize={2}
       // An element, not a component made here: the search box must stay the same one, or it loses the keyboard.
-      ListHeaderComponent={<ListHead list={list} />}
+      ListHeaderComponent={
+        <ListHead list={list} scrollTo={(offset) => steady.list.current?.scrollToOffset({ offset })} />
+      }
       ListEmptyComponent={<NothingListed hasHistory={list.history.length > 0} />}
       contentContainerStyle={{ padding: 16, paddingBottom: bottom + 24 }}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} colors={[primary]} />}
@@ -53,8 +55,10 @@ export function QuotationList({ list, actions, documents }: QuotationListProps) 
   );
 }
 
-function ListHead({ list }: { list: Listed }) {
+function ListHead({ list, scrollTo }: { list: Listed; scrollTo: (offset: number) => void }) {
   const { t } = useLocalization();
+  // More than a small phone shows lies between the search and what it finds.
+  const results = useRef(0);
   const { filter, changeFilter, quotations, refreshing, refresh } = list;
   return (
     <View className="gap-3">
@@ -62,12 +66,16 @@ function ListHead({ list }: { list: Listed }) {
         hint={uiText('Buscar cliente, teléfono o folio')}
         value={filter.searchText}
         onChange={(searchText) => changeFilter({ searchText })}
+        onSubmit={() => scrollTo(results.current)}
       />
       <BackupButtons />
       <HistoryStatistics />
       <RefreshButton refreshing={refreshing} onRefresh={refresh} />
       <HistoryFilters status={filter.status} period={filter.period} onChange={changeFilter} />
-      <View className="flex-row items-center justify-between gap-3">
+      <View
+        className="flex-row items-center justify-between gap-3"
+        onLayout={({ nativeEvent }) => (results.current = nativeEvent.layout.y)}
+      >
         <AppText look="label" role="heading" className="uppercase">
           {t('dashboard.quotes')}
         </AppText>
