@@ -38,7 +38,9 @@ function ParticipationCard() {
   if (card.loading) {
     return (
       <SectionCard>
-        <ActivityIndicator aria-label={TITLE} color={primary} />
+        <View role="status" aria-label={TITLE}>
+          <ActivityIndicator color={primary} />
+        </View>
       </SectionCard>
     );
   }
