@@ -105,6 +105,14 @@ function quotation(id: number): Quotation {
     cortesPorPieza: units.map(({ cortes }) => cortes),
     herrajesPorPieza: units.map(({ herrajes }) => herrajes),
     calculationSnapshot: units,
+    // All that a stored quotation has: one with gaps is mended at each load, which takes longer than reading it.
+    costoAluminio: 5120.4,
+    costoVidrio: 2210.75,
+    costoHerrajes: 1840.2,
+    costosAdicionales: 0,
+    costoTotal: 9171.35,
+    precioRecomendado: 16675.2,
+    precioMinimo: 13101.93,
     precioConIva: 19343.23,
     ivaActivo: true,
   } as unknown as Quotation;
