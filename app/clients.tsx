@@ -1,5 +1,14 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { ClientList } from '@/components/clients/client-list';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { ScreenContainer } from '@/components/ui/screen-container';
+import { ScreenHeader } from '@/components/ui/screen-header';
 
 export default function ClientsScreen() {
-  return <PlaceholderScreen titleKey="dashboard.clients" />;
+  const { t } = useLocalization();
+  return (
+    <ScreenContainer>
+      <ScreenHeader title={t('dashboard.clients')} />
+      <ClientList />
+    </ScreenContainer>
+  );
 }

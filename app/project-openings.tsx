@@ -1,5 +1,8 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { OpeningsPage } from '@/components/projects/openings/openings-page';
+import { ProjectPage } from '@/components/projects/project-page';
+import { useLocalization } from '@/components/providers/localization-provider';
 
 export default function ProjectOpeningsScreen() {
-  return <PlaceholderScreen titleKey="project.openings" />;
+  const { t } = useLocalization();
+  return <ProjectPage title={t('project.openings')}>{(shown) => <OpeningsPage {...shown} />}</ProjectPage>;
 }

@@ -1,5 +1,8 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { ProjectPage } from '@/components/projects/project-page';
+import { SheetPage } from '@/components/projects/sheet/sheet-page';
+import { useLocalization } from '@/components/providers/localization-provider';
 
 export default function ProjectSheetScreen() {
-  return <PlaceholderScreen titleKey="project.sheet" />;
+  const { t } = useLocalization();
+  return <ProjectPage title={t('project.sheet')}>{(shown) => <SheetPage {...shown} />}</ProjectPage>;
 }

@@ -47,7 +47,7 @@ export default function SummaryScreen() {
   const units = clampEqualPieces(state.cantidad);
   const surveyOpeningQuote = Boolean(state.projectId && state.openingId && state.openingReference);
   return (
-    <ScrollPage title={t('quote.summary')} pinned={<LivePiece />}>
+    <ScrollPage title={t('quote.summary')} pinned={<LivePiece />} floatingButton={state.openingReference !== null}>
       {calculation.customError ? (
         <Notice
           tone="error"

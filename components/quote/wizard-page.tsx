@@ -23,6 +23,7 @@ interface WizardPageProps {
 /** What all steps of the quotation wizard share. */
 export function WizardPage({ title, intro, preview, footer, onBack, scrollRef, children }: WizardPageProps) {
   const keepPieces = useKeepPieces();
+  const { openingReference } = useQuote().state;
   const goBack = () => {
     if (!onBack) return keepPieces();
     onBack();
@@ -36,6 +37,7 @@ export function WizardPage({ title, intro, preview, footer, onBack, scrollRef, c
       intro={intro}
       pinned={preview}
       footer={footer}
+      floatingButton={openingReference !== null}
       // The drawing unfolds when a measure is left, which would pull the page from under the finger.
       keepKeyboard={preview !== undefined}
       scrollRef={scrollRef}

@@ -18,6 +18,8 @@ interface ScrollPageProps {
   pinned?: ReactNode;
   /** Stays at the bottom, above the keyboard: the button that leads on. */
   footer?: ReactNode;
+  /** Keeps a strip under the title bar free, as high as a button that floats there over the screens. */
+  floatingButton?: boolean;
   refreshing?: boolean;
   onRefresh?: () => unknown;
   /** Dragging leaves the keyboard open, for pages that change when a field is left. */
@@ -34,6 +36,7 @@ export function ScrollPage({
   intro,
   pinned,
   footer,
+  floatingButton = false,
   refreshing = false,
   onRefresh,
   keepKeyboard = false,
@@ -47,6 +50,7 @@ export function ScrollPage({
     <KeyboardAvoidingView behavior="padding" className="flex-1">
       <ScreenContainer>
         <ScreenHeader title={title} showBack={showBack} onBack={onBack} />
+        {floatingButton ? <View className="h-12" /> : null}
         <ScrollView
           ref={scrollRef}
           // Tucked under the header's edge: at a fraction of a pixel the page would show between it and the pinned child.

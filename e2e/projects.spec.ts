@@ -1,0 +1,111 @@
+import { sampleQuotation } from '../lib/quote/sample-pieces';
+import { textOfSharedPaper } from './shared-paper';
+import { storeQuotations } from './stored-records';
+import { expect, test, type Page } from './walk';
+import { button, configureWindow, field, title } from './wizard';
+
+async function beginProject(page: Page, name: string, client: string) {
+  await page.goto('/');
+  await button(page, 'Proyectos').click();
+  await button(page, 'Nuevo proyecto').click();
+  await field(page, 'Nombre del proyecto *').fill(name);
+  await field(page, 'Cliente *').fill(client);
+  await button(page, 'Crear y abrir levantamiento').click();
+}
+
+async function measureOpening(page: Page, number: number, texts: Record<string, string>) {
+  await button(page, 'Agregar').click();
+  const opening = page.getByRole('group', { name: `Hueco ${number}`, exact: true });
+  // What is to be typed first must be in sight.
+  await expect(opening.getByRole('textbox', { name: 'Nombre del hueco' })).toBeInViewport();
+  for (const [name, text] of Object.entries(texts)) {
+    await opening.getByRole('textbox', { name, exact: true }).fill(text);
+  }
+  return opening;
+}
+
+const openingCard = (page: Page, label: string) => button(page, new RegExp(label));
+
+test('surveyed openings are quoted in one quotation, and the project sheet is printed', async ({ page }) => {
+  await beginProject(page, 'Casa Lomas', 'Ana Torres');
+  const bedroom = await measureOpening(page, 1, { 'Nombre del hueco': 'Recámara', Ancho: '150', Alto: '120' });
+  const quantity = bedroom.getByRole('textbox', { name: 'Cantidad' });
+  await quantity.fill('');
+  await quantity.pressSequentially('4');
+  await expect(quantity).toHaveValue('4');
+  const chosen = page.waitForEvent('filechooser');
+  await bedroom.getByRole('button', { name: 'Galería' }).click();
+  await (await chosen).setFiles('assets/images/icon.png');
+  await expect(bedroom.getByRole('img', { name: 'Fotografías 1' })).toBeVisible();
+  await measureOpening(page, 2, { 'Nombre del hueco': 'Cocina', Ancho: '90', Alto: '60' });
+
+  await button(page, 'Cotizar aberturas').click();
+  await expect(page.getByText('2 Pendiente')).toBeVisible();
+  await openingCard(page, 'Recámara').click();
+  await button(page, 'Datos del levantamiento').click();
+  await expect(page.getByText('150 cm × 120 cm · x4')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Fotografías 1' }).filter({ visible: true })).toBeVisible();
+  await button(page, 'Datos del levantamiento').click();
+  await button(page, 'Continuar').click();
+  await configureWindow(page, '150', '120');
+
+  await button(page, 'Agregar esta abertura y elegir la siguiente').click();
+  await expect(openingCard(page, 'Recámara')).toContainText('En cotización');
+  await openingCard(page, 'Cocina').click();
+  await button(page, 'Continuar').click();
+  await configureWindow(page, '90', '60');
+  await button(page, 'Finalizar cotización del levantamiento').click();
+  await button(page, 'OK').click();
+  for (const label of ['Recámara', 'Cocina']) await expect(openingCard(page, label)).toContainText('Cotizada');
+  await expect(page.getByText('0 Pendiente')).toBeVisible();
+
+  await button(page, 'Editar Levantamiento').click();
+  await button(page, 'Ficha sin costos').click();
+  await button(page, 'Generar Ficha PDF').click();
+  const sheet = await textOfSharedPaper(page);
+  for (const words of ['Casa Lomas', 'Ana Torres', 'Recámara', 'Cocina', '150.00 × 120.00 cm', '2 partida(s)']) {
+    expect(sheet).toContain(words);
+  }
+});
+
+test('measures taken on site are not lost on the way back', async ({ page }) => {
+  await beginProject(page, 'Torre Reforma', 'Constructora del Valle');
+  await measureOpening(page, 1, { Ancho: '210' });
+  await button(page, 'Atrás').click();
+  await button(page, 'Seguir aquí').click();
+  await button(page, 'Atrás').click();
+  await button(page, 'Guardar y salir').click();
+  await expect(button(page, /^Torre Reforma/)).toContainText('1 hueco(s)');
+
+  await button(page, /^Torre Reforma/).click();
+  await expect(field(page, 'Ancho')).toHaveValue('210');
+  await field(page, 'Ancho').fill('999');
+  await button(page, 'Atrás').click();
+  await button(page, 'Salir sin guardar').click();
+  await button(page, /^Torre Reforma/).click();
+  await expect(field(page, 'Ancho')).toHaveValue('210');
+
+  // Nothing has changed, so nothing is asked.
+  await button(page, 'Atrás').click();
+  await button(page, 'Eliminar Torre Reforma').click();
+  await button(page, 'Eliminar').click();
+  await expect(page.getByText('Sin proyectos')).toBeVisible();
+});
+
+test('the clients of the saved quotations are searched', async ({ page }) => {
+  await page.goto('/');
+  await expect(button(page, 'Clientes')).toBeVisible();
+  const client = (nombre: string, direccion: string) => ({ nombre, direccion, telefono: '', proyecto: '', notas: '' });
+  await storeQuotations(page, [
+    sampleQuotation({ id: '3', cliente: client('Ana Torres', 'Reforma 12') }),
+    sampleQuotation({ id: '2', cliente: client('Herrería Robles', 'Insurgentes 4') }),
+    sampleQuotation({ id: '1', cliente: client('Ana Torres', 'Reforma 12') }),
+  ]);
+  await page.goto('/');
+  await button(page, 'Clientes').click();
+  await expect(button(page, /Ana Torres/)).toContainText('2 cotizaciones');
+  await field(page, 'Buscar nombre, teléfono o proyecto').fill('insurgentes');
+  await expect(button(page, /Ana Torres/)).toBeHidden();
+  await button(page, /Herrería Robles/).click();
+  await expect(title(page, 'Historial de cotizaciones')).toBeVisible();
+});

@@ -1,0 +1,50 @@
+import { getQuoteTotal } from '@/lib/history/quote-figures';
+import type { Quotation } from '@/lib/history/types';
+import { compareTexts } from '@/lib/localization/text-order';
+import type { ClientDirectoryEntry } from './types';
+
+/** The clients of all saved quotations, by name. The history comes newest first. */
+export function buildClientDirectory(history: readonly Quotation[]): ClientDirectoryEntry[] {
+  const clients = new Map<string, ClientDirectoryEntry>();
+  for (const quotation of history) {
+    const key = clientKey(quotation);
+    clients.set(key, withQuotation(clients.get(key), key, quotation));
+  }
+  return [...clients.values()].sort((one, other) => compareTexts(one.name, other.name));
+}
+
+/** Clients whose name, phone, address or project holds the text. */
+export function searchClients(clients: ClientDirectoryEntry[], searchText: string): ClientDirectoryEntry[] {
+  const searched = lowerCase(searchText.trim());
+  if (searched === '') return clients;
+  return clients.filter(({ name, phone, address, project }) =>
+    lowerCase([name, phone, address, project].join(' ')).includes(searched),
+  );
+}
+
+/** Of older quotations the details stay, of the newest the date. */
+function withQuotation(
+  entry: ClientDirectoryEntry | undefined,
+  key: string,
+  quotation: Quotation,
+): ClientDirectoryEntry {
+  const { cliente, fecha } = quotation;
+  return {
+    key,
+    name: nameOf(quotation),
+    phone: cliente?.telefono?.trim() || entry?.phone || '',
+    address: cliente?.direccion?.trim() || entry?.address || '',
+    project: cliente?.proyecto?.trim() || entry?.project || '',
+    quoteCount: (entry?.quoteCount ?? 0) + 1,
+    quotedTotal: (entry?.quotedTotal ?? 0) + getQuoteTotal(quotation),
+    lastDate: entry?.lastDate || fecha || '',
+  };
+}
+
+/** Two clients of one name are told apart by their phones. */
+const clientKey = (quotation: Quotation): string =>
+  lowerCase(`${quotation.cliente?.telefono?.trim() ?? ''}|${nameOf(quotation)}`);
+
+const nameOf = ({ cliente }: Quotation): string => cliente?.nombre?.trim() || 'Cliente sin nombre';
+
+const lowerCase = (text: string): string => text.toLocaleLowerCase('es-MX');

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
+import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
+import { normalizeProject } from './normalize-project';
+import { openingIdsInQuotations, quotingProgress } from './quoting-progress';
+import type { Project } from './types';
+
+const project = normalizeProject({ id: 'P', survey: { openings: ['a', 'b', 'c'].map((id) => ({ id })) } }) as Project;
+const history = [sampleQuotation({ openingIds: ['a', 'b'] }), sampleQuotation({ openingId: 'b' })];
+const pieceFor = (openingId?: string) => ({ pieza: samplePiece({ openingId }) }) as SavedPieceData;
+
+const progressWith = (quote: Partial<QuoteState>) => {
+  const progress = quotingProgress(project, { ...createDefaultQuoteState(), ...quote }, history);
+  return {
+    openings: progress.openings.map(({ opening, state, selectable }) => `${opening.id} ${state} ${selectable}`),
+    counts: [progress.quoted, progress.inQuote, progress.pending],
+    continues: progress.continues,
+  };
+};
+
+test('quoted openings can be quoted anew, unless a quotation with others is under way', () => {
+  const untouched = { openings: ['a quoted true', 'b quoted true', 'c pending true'], counts: [2, 0, 1] };
+  expect(progressWith({})).toEqual({ ...untouched, continues: false });
+  expect(progressWith({ projectId: 'Q', savedPieces: [pieceFor('a')] })).toEqual({ ...untouched, continues: false });
+  expect(progressWith({ projectId: 'P', savedPieces: [pieceFor()] })).toEqual({ ...untouched, continues: true });
+  expect(progressWith({ projectId: 'P', savedPieces: [pieceFor('a'), pieceFor('deleted')] })).toEqual({
+    openings: ['a inQuote false', 'b quoted false', 'c pending true'],
+    counts: [2, 2, 1],
+    continues: true,
+  });
+});
+
+test('a piece that was opened for editing and left is still in the quotation', () => {
+  const quote = { projectId: 'P', activePieceBefore: pieceFor('c') };
+  expect(progressWith(quote)).toMatchObject({ counts: [2, 1, 0], continues: true });
+  const known = openingIdsInQuotations({ ...createDefaultQuoteState(), ...quote, openingId: 'd' }, history);
+  expect(new Set(known)).toEqual(new Set(['a', 'b', 'c', 'd']));
+});

@@ -1,0 +1,55 @@
+import type { Quotation } from '@/lib/history/types';
+import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
+import { openingIdsOf, quotationsForOpening } from './quoted-openings';
+import type { Project, ProjectOpening } from './types';
+
+/** Of the quotation under construction. */
+type HeldPieces = Pick<QuoteState, 'savedPieces' | 'activePieceBefore'>;
+
+/** A piece that was opened for editing and left stands aside from the others, and still belongs to the quotation. */
+const heldPieces = ({ savedPieces, activePieceBefore }: HeldPieces): SavedPieceData[] =>
+  activePieceBefore ? [...savedPieces, activePieceBefore] : savedPieces;
+
+export type OpeningState = 'inQuote' | 'quoted' | 'pending';
+
+export interface QuotedOpening {
+  opening: ProjectOpening;
+  state: OpeningState;
+  /** Saved quotations that the opening is in. */
+  quotations: number;
+  /** Whether a quotation may begin or go on with it. */
+  selectable: boolean;
+}
+
+/** How far the openings of a project are quoted. One may be quoted and in the quotation under construction too. */
+export function quotingProgress(
+  project: Project,
+  quote: HeldPieces & Pick<QuoteState, 'projectId'>,
+  history: readonly Quotation[],
+) {
+  const ownPieces = quote.projectId === project.id ? heldPieces(quote) : [];
+  const current = new Set(ownPieces.flatMap(({ pieza }) => pieza.openingId || []));
+  const openings = project.survey.openings.map((opening): QuotedOpening => {
+    const quotations = quotationsForOpening(opening.id, history).length;
+    const state = current.has(opening.id) ? 'inQuote' : quotations > 0 ? 'quoted' : 'pending';
+    const selectable = state === 'pending' || (state === 'quoted' && current.size === 0);
+    return { opening, state, quotations, selectable };
+  });
+  return {
+    openings,
+    quoted: openings.filter(({ quotations }) => quotations > 0).length,
+    inQuote: current.size,
+    pending: openings.filter(({ state }) => state === 'pending').length,
+    /** Whether the next opening joins the quotation under construction; else it begins a new one. */
+    continues: ownPieces.length > 0,
+  };
+}
+
+/** Every opening that a saved quotation or the one under construction is for, deleted ones included. */
+export const openingIdsInQuotations = (
+  quote: HeldPieces & Pick<QuoteState, 'openingId'>,
+  history: readonly Quotation[],
+): string[] => [
+  ...history.flatMap(openingIdsOf),
+  ...[quote.openingId, ...heldPieces(quote).map(({ pieza }) => pieza.openingId)].flatMap((id) => id || []),
+];
