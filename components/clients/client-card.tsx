@@ -35,14 +35,19 @@ export const ClientCard = memo(function ClientCard({ client, onPress }: ClientCa
         <AppText look="heading" numberOfLines={1}>
           {name}
         </AppText>
-        <AppText look="caption" tone="muted" numberOfLines={1}>
-          {phone || project || uiText('Sin teléfono registrado')}
-        </AppText>
-        <AppText look="caption" tone="muted">
-          {`${quotations}${uiText(' · Última: ')}${lastDate || '—'}`}
-        </AppText>
+        {/* Beside the small lines only: a large amount leaves the name its room. */}
+        <View className="flex-row items-center gap-2">
+          <View className="flex-1 gap-0.5">
+            <AppText look="caption" tone="muted" numberOfLines={1}>
+              {phone || project || uiText('Sin teléfono registrado')}
+            </AppText>
+            <AppText look="caption" tone="muted">
+              {`${quotations}${uiText(' · Última: ')}${lastDate || '—'}`}
+            </AppText>
+          </View>
+          <AppText look="label">{money(quotedTotal)}</AppText>
+        </View>
       </View>
-      <AppText look="label">{money(quotedTotal)}</AppText>
       <Icon name="chevron-right" color={muted} />
     </PressArea>
   );

@@ -56,11 +56,11 @@ function ReferenceButton({ open, onPress }: { open: boolean; onPress: () => void
   return (
     <PressArea aria-label={label} aria-expanded={open} onPress={onPress} className="min-h-12 justify-center">
       <View
-        className="min-h-[38px] max-w-[230px] flex-row items-center gap-1.5 rounded-full border bg-primary px-3"
+        className="min-h-[38px] max-w-[230px] flex-row items-center gap-1 rounded-full border bg-primary px-2.5"
         style={{ borderColor: background }}
       >
         <Icon name="architecture" size={18} color={background} />
-        <AppText look="label" tone="onFill" numberOfLines={1} adjustsFontSizeToFit className="shrink">
+        <AppText look="caption" tone="onFill" numberOfLines={1} adjustsFontSizeToFit className="shrink font-bold">
           {label}
         </AppText>
         <Icon name={open ? 'expand-less' : 'expand-more'} size={20} color={background} />

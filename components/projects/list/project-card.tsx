@@ -32,9 +32,13 @@ export const ProjectCard = memo(function ProjectCard({ project, quotations, onOp
           <AppText look="heading" numberOfLines={1}>
             {title}
           </AppText>
-          <AppText look="caption" tone="muted" numberOfLines={1}>
-            {`${client.nombre || uiText('Sin cliente')} · ${PROJECT_STATUS_LABELS[status]}`}
-          </AppText>
+          {/* A long name gives way to the status. */}
+          <View className="flex-row">
+            <AppText look="caption" tone="muted" numberOfLines={1} className="shrink">
+              {client.nombre || uiText('Sin cliente')}
+            </AppText>
+            <AppText look="caption" tone="muted">{` · ${PROJECT_STATUS_LABELS[status]}`}</AppText>
+          </View>
           <AppText look="caption" tone="muted" numberOfLines={1}>
             {`${survey.openings.length}${uiText(' hueco(s) · ')}${quotations}${uiText(' cotización(es)')}`}
           </AppText>
