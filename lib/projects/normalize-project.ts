@@ -13,25 +13,25 @@ export function normalizeProject(value: unknown): Project | null {
   const { id, status } = value;
   const client = isRecord(value.client) ? value.client : {};
   const survey = isRecord(value.survey) ? value.survey : {};
-  const createdAt = textOf(value.createdAt) || '1970-01-01T00:00:00.000Z';
+  const createdAt = stringValue(value.createdAt) || '1970-01-01T00:00:00.000Z';
   return {
     schemaVersion: PROJECT_SCHEMA_VERSION,
     id,
     createdAt,
-    updatedAt: textOf(value.updatedAt) || createdAt,
-    title: textOf(value.title) || textOf(client.proyecto) || 'Proyecto sin nombre',
+    updatedAt: stringValue(value.updatedAt) || createdAt,
+    title: stringValue(value.title) || stringValue(client.proyecto) || 'Proyecto sin nombre',
     status: isProjectStatus(status) ? status : 'levantamiento',
     client: {
-      nombre: textOf(client.nombre),
-      telefono: textOf(client.telefono),
-      direccion: textOf(client.direccion),
-      proyecto: textOf(client.proyecto) || textOf(value.title),
-      notas: textOf(client.notas),
+      nombre: stringValue(client.nombre),
+      telefono: stringValue(client.telefono),
+      direccion: stringValue(client.direccion),
+      proyecto: stringValue(client.proyecto) || stringValue(value.title),
+      notas: stringValue(client.notas),
     },
     survey: {
-      visitDate: textOf(survey.visitDate) || createdAt.slice(0, 10),
-      technician: textOf(survey.technician),
-      generalNotes: textOf(survey.generalNotes),
+      visitDate: stringValue(survey.visitDate) || createdAt.slice(0, 10),
+      technician: stringValue(survey.technician),
+      generalNotes: stringValue(survey.generalNotes),
       photoUris: addressesOf(survey.photoUris),
       openings: listOf(survey.openings).map((opening, position) => normalizeProjectOpening(opening, id, position)),
     },
@@ -42,18 +42,18 @@ export function normalizeProject(value: unknown): Project | null {
 export function normalizeProjectOpening(value: unknown, projectId: string, position: number): ProjectOpening {
   const opening = isRecord(value) ? value : {};
   return {
-    id: textOf(opening.id) || `${projectId}-opening-${position + 1}`,
-    label: textOf(opening.label) || `Hueco ${position + 1}`,
-    location: textOf(opening.location),
-    widthCm: measureOf(opening.widthCm),
-    heightCm: measureOf(opening.heightCm),
-    quantity: quantityOf(opening.quantity),
-    productHint: textOf(opening.productHint),
-    openingHint: textOf(opening.openingHint),
-    finishNotes: textOf(opening.finishNotes),
-    glassNotes: textOf(opening.glassNotes),
-    gridNotes: textOf(opening.gridNotes),
-    installationNotes: textOf(opening.installationNotes),
+    id: stringValue(opening.id) || `${projectId}-opening-${position + 1}`,
+    label: stringValue(opening.label) || `Hueco ${position + 1}`,
+    location: stringValue(opening.location),
+    widthCm: finitePositive(opening.widthCm),
+    heightCm: finitePositive(opening.heightCm),
+    quantity: safeQuantity(opening.quantity),
+    productHint: stringValue(opening.productHint),
+    openingHint: stringValue(opening.openingHint),
+    finishNotes: stringValue(opening.finishNotes),
+    glassNotes: stringValue(opening.glassNotes),
+    gridNotes: stringValue(opening.gridNotes),
+    installationNotes: stringValue(opening.installationNotes),
     photoUris: addressesOf(opening.photoUris),
   };
 }
@@ -61,20 +61,20 @@ export function normalizeProjectOpening(value: unknown, projectId: string, posit
 const isProjectStatus = (value: unknown): value is ProjectStatus =>
   typeof value === 'string' && Object.hasOwn(PROJECT_STATUS_LABELS, value);
 
-const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
+const stringValue = (value: unknown): string => (typeof value === 'string' ? value : '');
 
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
-const addressesOf = (value: unknown): string[] => listOf(value).map(textOf).filter(Boolean);
+const addressesOf = (value: unknown): string[] => listOf(value).map(stringValue).filter(Boolean);
 
 /** A measure that isn't taken yet is null, never 0. */
-function measureOf(value: unknown): number | null {
-  const length = typeof value === 'number' ? value : parseFloat(textOf(value));
+function finitePositive(value: unknown): number | null {
+  const length = typeof value === 'number' ? value : parseFloat(stringValue(value));
   return Number.isFinite(length) && length > 0 ? length : null;
 }
 
 /** A text counts up to its decimal sign; a number with a fraction counts nothing. */
-function quantityOf(value: unknown): number {
-  const count = typeof value === 'number' ? value : parseInt(textOf(value), 10);
+function safeQuantity(value: unknown): number {
+  const count = typeof value === 'number' ? value : parseInt(stringValue(value), 10);
   return Number.isInteger(count) && count > 0 ? Math.min(count, MOST_EQUAL_OPENINGS) : 1;
 }
