@@ -1,6 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { PrivacyNotice } from '@/components/guide/privacy-notice';
+import { DarkPage } from '@/components/ui/dark-page';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function PrivacyScreen() {
-  return <PlaceholderScreen title={() => uiText('Aviso de privacidad')} />;
+  useLocalization();
+  return (
+    <DarkPage eyebrow="TOLVARINESCA ERP" title={uiText('Aviso de privacidad')}>
+      <PrivacyNotice />
+    </DarkPage>
+  );
 }

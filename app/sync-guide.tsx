@@ -1,6 +1,15 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
-import { uiText } from '@/lib/localization/ui-text';
+import { StoreNotice } from '@/components/guide/store-notice';
+import { SyncGuide } from '@/components/guide/sync-guide';
+import { isGooglePlayDistribution } from '@/lib/account/distribution';
 
 export default function SyncGuideScreen() {
-  return <PlaceholderScreen title={() => uiText('Guía de sincronización')} />;
+  return isGooglePlayDistribution() ? (
+    <StoreNotice
+      icon="phone-android"
+      title="Función no disponible en esta edición"
+      text="La versión instalada desde Google Play trabaja con los datos locales de este dispositivo."
+    />
+  ) : (
+    <SyncGuide />
+  );
 }

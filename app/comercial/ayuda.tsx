@@ -1,6 +1,5 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
-import { uiText } from '@/lib/localization/ui-text';
+import { CommercialSite } from '@/components/commercial/commercial-site';
 
 export default function CommercialHelpPage() {
-  return <PlaceholderScreen title={() => uiText('Ayuda')} />;
+  return <CommercialSite page="help" />;
 }

@@ -1,6 +1,5 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
-import { uiText } from '@/lib/localization/ui-text';
+import { CommercialSite } from '@/components/commercial/commercial-site';
 
 export default function CommercialLegalPage() {
-  return <PlaceholderScreen title={() => uiText('Información legal')} />;
+  return <CommercialSite page="legal" />;
 }

@@ -1,6 +1,5 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
-import { uiText } from '@/lib/localization/ui-text';
+import { CommercialSite } from '@/components/commercial/commercial-site';
 
 export default function CommercialPricingPage() {
-  return <PlaceholderScreen title={() => uiText('Precios')} />;
+  return <CommercialSite page="pricing" />;
 }

@@ -1,5 +1,5 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
+import { CommercialSite } from '@/components/commercial/commercial-site';
 
 export default function CommercialProPage() {
-  return <PlaceholderScreen title={() => 'Pro'} />;
+  return <CommercialSite page="pro" />;
 }

@@ -12,15 +12,17 @@ type DarkPageProps = PropsWithChildren<{
   /** A small line in capitals over the title. */
   eyebrow: string;
   title: string;
+  /** Of the back button, where the screen is Spanish in every language. */
+  backLabel?: string;
 }>;
 
 /** A whole screen that is dark in both themes: header and scrolling content. */
-export function DarkPage({ eyebrow, title, children }: DarkPageProps) {
+export function DarkPage({ eyebrow, title, backLabel, children }: DarkPageProps) {
   return (
     <DarkPalette>
       <KeyboardAvoidingView behavior="padding" className="flex-1">
         <ScreenContainer edges={['top', 'right', 'bottom', 'left']}>
-          <DarkHeader eyebrow={eyebrow} title={title} />
+          <DarkHeader eyebrow={eyebrow} title={title} backLabel={backLabel} />
           <ScrollView
             {...keyboardScrolling}
             showsVerticalScrollIndicator={false}
@@ -35,14 +37,14 @@ export function DarkPage({ eyebrow, title, children }: DarkPageProps) {
   );
 }
 
-function DarkHeader({ eyebrow, title }: Omit<DarkPageProps, 'children'>) {
+function DarkHeader({ eyebrow, title, backLabel }: Omit<DarkPageProps, 'children'>) {
   const router = useRouter();
   const { t } = useLocalization();
   // A screen opened by its address in the browser has nothing beneath it.
   const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
   return (
     <View className="flex-row items-center gap-1 border-b border-border px-2 py-2">
-      <IconButton icon="arrow-back-ios-new" label={t('common.back')} onPress={goBack} />
+      <IconButton icon="arrow-back-ios-new" label={backLabel ?? t('common.back')} onPress={goBack} />
       <View className="flex-1">
         <AppText look="caption" tone="primary" className="font-bold tracking-wider">
           {eyebrow}
