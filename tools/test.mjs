@@ -13,13 +13,14 @@ await together(
   step('format', 'npx', ['prettier', '--check', '.']),
   step('unit tests', 'npx', ['vitest', 'run']),
 );
-const STAGE = { ROUTES_FOLDER: 'e2e/stage' };
+// The stage also shows what the edition of the store hides.
+const STAGE = { ROUTES_FOLDER: 'e2e/stage', BUILD_SETTINGS: 'e2e/stage-settings.json' };
 // In the browser the app finds the server of the walks; the stand-in phone has an app without one.
 const SERVER = { BUILD_SETTINGS: 'e2e/build-settings.json' };
 // The stand-in phone runs the script itself, and names its functions when one fails.
 const AS_SCRIPT = ['--no-bytecode', '--no-minify'];
 await together(
-  inTurn(exported('web', 'walks', SERVER), exported('web', 'stage', { ...STAGE, ...SERVER })),
+  inTurn(exported('web', 'walks', SERVER), exported('web', 'stage', STAGE)),
   inTurn(
     exported('android', 'phone-app', {}, AS_SCRIPT),
     exported('android', 'phone-stage', STAGE, AS_SCRIPT),

@@ -18,7 +18,7 @@ interface HintCardProps {
 export const HintCard = ({ icon, text, look }: HintCardProps) => (
   <View className="flex-row gap-3 rounded-2xl p-4" style={{ backgroundColor: LOOKS[look].fill }}>
     <Icon name={icon} size={24} color={LOOKS[look].ink} />
-    <AppText look="label" className="flex-1 font-normal">
+    <AppText look="caption" className="flex-1">
       {text}
     </AppText>
   </View>

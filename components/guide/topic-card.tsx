@@ -56,7 +56,7 @@ export function TopicCard({ icon, title, summary, steps, expanded, onToggle, chi
                   {index + 1}
                 </AppText>
               </View>
-              <AppText look="label" className="flex-1 font-normal">
+              <AppText look="caption" className="flex-1">
                 {step}
               </AppText>
             </View>

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { useState, type PropsWithChildren } from 'react';
 import { Modal, Pressable, View } from 'react-native';
 import { usePaletteName } from '@/components/providers/dark-palette';
 import { themeVariables } from './theme-variables';
@@ -27,6 +27,11 @@ export function AppModal({
   children,
 }: AppModalProps) {
   const palette = usePaletteName();
+  // Browsers lay the dialog that was made last on top, but give the focus to the one that opened last: Enter pressed a
+  // button that nobody saw. So a dialog is made when it opens, and there only until it has closed.
+  const [present, setPresent] = useState(visible);
+  if (visible && !present) setPresent(true);
+  if (!present) return null;
   return (
     <Modal
       transparent
@@ -35,6 +40,7 @@ export function AppModal({
       visible={visible}
       animationType={animation}
       onRequestClose={onClose}
+      onDismiss={() => setPresent(false)}
       aria-label={label}
     >
       <View style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)' }, themeVariables[palette]]}>
