@@ -8,6 +8,7 @@ export function ConfigurationBackup() {
   const { handleExportConfig, handleImportConfig } = useConfigurationFile();
   return (
     <SectionCard
+      icon="backup"
       title={uiText('Respaldo de Configuración')}
       // The picture of the logo isn't in the file.
       description={uiText(
