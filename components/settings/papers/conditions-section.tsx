@@ -14,7 +14,8 @@ export function ConditionsSection() {
         aria-label={uiText('Condiciones de Cotización (PDF)')}
         placeholder={uiText('Escribe tus términos y condiciones...')}
         multiline
-        numberOfLines={6}
+        // Room for six lines. Android takes a number of lines for the most that it shows, and cuts longer terms off.
+        style={{ minHeight: 168 }}
         value={conditions}
         onChangeText={change}
       />
