@@ -8,10 +8,13 @@ import {
   type PropsWithChildren,
 } from 'react';
 import { useApp } from '@/components/providers/app-provider';
+import type { RegionalConfig } from '@/lib/localization/types';
+import { changedFields } from '@/lib/records/changed-fields';
 import { createSignal } from '@/lib/records/signal';
 import {
   draftAmount,
   draftHardware,
+  draftRegion,
   withoutSaved,
   type DraftAmount,
   type DraftHardware,
@@ -82,9 +85,14 @@ export function useDraftPercentage(field: DraftPercentage) {
   return useField(field, (typed) => (typed === undefined ? settings[field] : typed));
 }
 
-export function useDraftRegion() {
+/** Country and currency are two choices: whoever changes one doesn't decide on the other. */
+export function useDraftRegion(): [RegionalConfig, (region: RegionalConfig) => void] {
   const { settings } = useApp();
-  return useField('regionalConfig', (chosen) => chosen ?? settings.regionalConfig);
+  const draft = useSettingsDraft();
+  const readOwn = () => draft.current().regionalConfig;
+  const chosen = useSyncExternalStore(draft.subscribe, readOwn, readOwn);
+  const shown = draftRegion(settings, chosen);
+  return [shown, (region) => draft.change('regionalConfig', { ...chosen, ...changedFields(shown, region) })];
 }
 
 /** Whether new quotations start with tax. */

@@ -1,3 +1,4 @@
+import { changedFields } from '@/lib/records/changed-fields';
 import { normalizedHardwareName, technicalKey } from './hardware-templates';
 import type { HardwareTemplate } from './types';
 
@@ -26,9 +27,4 @@ export function mergeHardware(
   const keptKeys = byKey(kept);
   const addedElsewhere = latest.filter((row) => !rowsBefore.has(keyOf(row)) && !keptKeys.has(keyOf(row)));
   return [...kept, ...addedElsewhere];
-}
-
-function changedFields(before: HardwareTemplate, row: HardwareTemplate): Partial<HardwareTemplate> {
-  const fields = Object.entries(row).filter(([field, value]) => value !== before[field as keyof HardwareTemplate]);
-  return Object.fromEntries(fields);
 }

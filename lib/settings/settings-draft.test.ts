@@ -27,6 +27,10 @@ test.each<[SettingsDraft, Partial<AppSettings>]>([
   ],
   [{ porcentajeIva: null }, { porcentajeIva: 16 }],
   [
+    { regionalConfig: { currencyCode: 'USD' } },
+    { regionalConfig: { ...SETTINGS.regionalConfig, currencyCode: 'USD' } },
+  ],
+  [
     { porcentajeIva: 0, ivaDefault: true },
     { porcentajeIva: 0, ivaDefault: true },
   ],

@@ -67,7 +67,7 @@ export type SettingsDraft = {
 } & {
   readonly [catalog in DraftHardware]?: EditedHardware;
 } & {
-  readonly regionalConfig?: RegionalConfig;
+  readonly regionalConfig?: Partial<RegionalConfig>;
   readonly ivaDefault?: boolean;
   readonly pdfCondiciones?: string;
 };
@@ -80,6 +80,11 @@ function storedAmount(settings: AppSettings, field: DraftAmount): number {
   const [list, finish] = field.split('.') as [PlankList, string?];
   return finish === undefined ? settings[field as PriceKey] : (settings[list][finish] ?? 0);
 }
+
+export const draftRegion = (settings: AppSettings, chosen: SettingsDraft['regionalConfig']): RegionalConfig => ({
+  ...settings.regionalConfig,
+  ...chosen,
+});
 
 export function draftHardware(
   settings: AppSettings,
@@ -114,7 +119,7 @@ export function settingsToSave(latest: AppSettings, draft: SettingsDraft): Parti
     return [...draftHardware(latest, draft[shown], shown)];
   });
   return {
-    regionalConfig: draft.regionalConfig ?? latest.regionalConfig,
+    regionalConfig: draftRegion(latest, draft.regionalConfig),
     ...recordOf(BASIC_GLASS_PRICES, (field) => latest[field]),
     ...recordOf(PRICES, (field) => amount(field, DEFAULT_SETTINGS[field])),
     ...recordOf(SURCHARGES, (field) => amount(field, 0)),
