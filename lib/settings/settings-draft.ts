@@ -94,6 +94,12 @@ export function draftHardware(
   return edited ? mergeHardware(edited.before, edited.edited, settings[catalog]) : settings[catalog];
 }
 
+/** What an emptied field is saved as. */
+export function emptiedAmount(field: DraftAmount): number {
+  const price = PRICES.find((each) => each === field);
+  return price ? DEFAULT_SETTINGS[price] : 0;
+}
+
 /** Whether a margin will be saved as another than the one that stands in its field. */
 export function adjustsMargins(settings: AppSettings, draft: SettingsDraft): boolean {
   return MARGINS.some((margin) => !isAllowedMargin(typedPercentage(settings, draft, margin)));
@@ -112,8 +118,10 @@ const EMPTIED_PERCENTAGE: Record<DraftPercentage, number> = {
 
 /** The fields that "Guardar Configuración" writes; all others have screens or buttons of their own. */
 export function settingsToSave(latest: AppSettings, draft: SettingsDraft): Partial<AppSettings> {
-  const amount = (field: DraftAmount, emptied: number) =>
-    draft[field] === undefined ? storedAmount(latest, field) : parseNumberOrFallback(draft[field], emptied);
+  const amount = (field: DraftAmount) =>
+    draft[field] === undefined
+      ? storedAmount(latest, field)
+      : parseNumberOrFallback(draft[field], emptiedAmount(field));
   const hardware = recordOf(HARDWARE_CATALOG_KEYS, (catalog) => {
     const shown = catalog === 'herrajesNacional' ? 'herrajes3Pulg' : catalog;
     return [...draftHardware(latest, draft[shown], shown)];
@@ -121,9 +129,9 @@ export function settingsToSave(latest: AppSettings, draft: SettingsDraft): Parti
   return {
     regionalConfig: draftRegion(latest, draft.regionalConfig),
     ...recordOf(BASIC_GLASS_PRICES, (field) => latest[field]),
-    ...recordOf(PRICES, (field) => amount(field, DEFAULT_SETTINGS[field])),
-    ...recordOf(SURCHARGES, (field) => amount(field, 0)),
-    ...recordOf(PLANKS, (list) => recordOf(COLORES_8, (finish) => amount(`${list}.${finish}`, 0))),
+    ...recordOf(PRICES, amount),
+    ...recordOf(SURCHARGES, amount),
+    ...recordOf(PLANKS, (list) => recordOf(COLORES_8, (finish) => amount(`${list}.${finish}`))),
     ...recordOf(MARGINS, (margin) => clampPercentage(typedPercentage(latest, draft, margin))),
     ...hardware,
     ivaDefault: draft.ivaDefault ?? latest.ivaDefault,

@@ -1,7 +1,7 @@
 import { AmountField } from '@/components/ui/amount-field';
 import { AppText } from '@/components/ui/app-text';
 import { DecimalField } from '@/components/ui/field';
-import type { DraftAmount, DraftPercentage } from '@/lib/settings/settings-draft';
+import { emptiedAmount, type DraftAmount, type DraftPercentage } from '@/lib/settings/settings-draft';
 import { useDraftAmount, useDraftPercentage, useDraftRegion } from '../settings-draft';
 
 interface PriceFieldProps {
@@ -16,7 +16,15 @@ export function PriceField({ field, label, per = '' }: PriceFieldProps) {
   const [typed, change] = useDraftAmount(field);
   const [{ currencyCode }] = useDraftRegion();
   return (
-    <AmountField label={label} suffix={`${currencyCode}${per}`} selectTextOnFocus value={typed} onChangeText={change} />
+    <AmountField
+      label={label}
+      suffix={`${currencyCode}${per}`}
+      // Not "0.00": emptied to charge nothing, the field would be saved with the standard price.
+      placeholder={String(emptiedAmount(field))}
+      selectTextOnFocus
+      value={typed}
+      onChangeText={change}
+    />
   );
 }
 
