@@ -143,6 +143,31 @@ test('the back button leaves the line builder only with an answer to what become
   await user.until(() => user.button('Abrir Corrediza 70'), 'the list with the draft');
 });
 
+test('measures taken on site outlive the camera, and the back button asks before a photo is lost', async () => {
+  const user = open({ url: 'tolvarinesca:///projects' });
+  await user.press('Nuevo proyecto');
+  await user.fill('Nombre del proyecto *', 'Casa Lomas');
+  await user.fill('Cliente *', 'Ana Torres');
+  await user.press('Crear y abrir levantamiento');
+  await user.press('Agregar');
+  await user.fill('Ancho', '150');
+  await user.fill('Alto', '120');
+  await user.press('Cámara');
+  await user.until(() => user.button('Quitar foto 1'), 'the photo');
+  // Android ends the app behind the camera: what it then finds is what was stored before.
+  const later = open({ disk: structuredClone(user.phone.disk), url: 'tolvarinesca:///projects' });
+  await later.press(/^Casa Lomas/);
+  expect((await later.until(() => later.field('Ancho'), 'the survey')).props.text).toBe('150');
+  await later.press('Cotizar aberturas');
+  await later.press(/Hueco 1/);
+  await later.press('Datos del levantamiento');
+  await later.see('150 cm × 120 cm · x1');
+
+  await user.back();
+  expect(await user.answer('Guardar y salir')).toBe('Cambios sin guardar');
+  await user.until(() => user.button(/^Casa Lomas/), 'the list of projects');
+});
+
 test('the platform layer calls what the packages have', async () => {
   const user = open({ app: 'phone-stage', url: 'tolvarinesca:///platform' });
   await user.until(() => user.button('Abrir ventana'), 'the stage');

@@ -2,6 +2,7 @@ import { usePathname } from 'expo-router';
 import { useState, type ReactNode } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useOpeningMeasures } from '@/components/projects/use-opening-measures';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { AppText } from '@/components/ui/app-text';
@@ -10,7 +11,6 @@ import { Notice } from '@/components/ui/notice';
 import { PictureRow } from '@/components/ui/picture-row';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
-import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
 import type { OpeningReference } from '@/lib/projects/types';
 
@@ -71,9 +71,8 @@ function ReferenceButton({ open, onPress }: { open: boolean; onPress: () => void
 
 function ReferenceCard({ reference }: { reference: OpeningReference }) {
   const { primary } = useColors();
-  const { measure } = useFormats();
-  const { widthCm, heightCm, quantity, photoUris } = reference;
-  const measures = widthCm && heightCm ? `${measure(widthCm)} × ${measure(heightCm)}` : 'Medidas pendientes';
+  const { quantity, photoUris } = reference;
+  const measures = useOpeningMeasures()(reference) ?? 'Medidas pendientes';
   return (
     <View className="w-full overflow-hidden rounded-2xl border border-border bg-surface">
       <View className="flex-row items-center gap-3 border-b border-border p-3">

@@ -5,10 +5,10 @@ import { Badge } from '@/components/ui/badge';
 import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
-import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
 import type { OpeningState, QuotedOpening } from '@/lib/projects/quoting-progress';
 import type { ProjectOpening } from '@/lib/projects/types';
+import { useOpeningMeasures } from '../use-opening-measures';
 
 const LOOKS = {
   inQuote: { label: 'project.inQuote', color: 'primary', icon: 'check-circle' },
@@ -28,7 +28,7 @@ export function OpeningCard({ quoted, number, onPress }: OpeningCardProps) {
   const { opening, state, selectable } = quoted;
   const look = LOOKS[state];
   const color = useColors()[look.color];
-  const measures = useMeasures(opening);
+  const measures = useOpeningMeasures()(opening) ?? uiText('Medidas pendientes');
   const note = noteOf(quoted);
   return (
     <PressArea
@@ -53,11 +53,6 @@ export function OpeningCard({ quoted, number, onPress }: OpeningCardProps) {
       </View>
     </PressArea>
   );
-}
-
-function useMeasures({ widthCm, heightCm }: ProjectOpening): string {
-  const { measure } = useFormats();
-  return widthCm && heightCm ? `${measure(widthCm)} × ${measure(heightCm)}` : uiText('Medidas pendientes');
 }
 
 function noteOf({ state, quotations }: QuotedOpening): string | null {

@@ -2,14 +2,13 @@ import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { PictureRow } from '@/components/ui/picture-row';
 import { SectionCard } from '@/components/ui/section-card';
-import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
 import type { ProjectOpening } from '@/lib/projects/types';
+import { useOpeningMeasures } from '../use-opening-measures';
 
 export function SheetOpening({ opening, number }: { opening: ProjectOpening; number: number }) {
-  const { measure } = useFormats();
-  const { label, widthCm, heightCm, quantity, photoUris } = opening;
-  const measures = widthCm && heightCm ? `${measure(widthCm)} × ${measure(heightCm)}` : uiText('Medidas pendientes');
+  const { label, quantity, photoUris } = opening;
+  const measures = useOpeningMeasures()(opening) ?? uiText('Medidas pendientes');
   return (
     <SectionCard>
       <View className="gap-1">

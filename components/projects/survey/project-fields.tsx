@@ -8,7 +8,7 @@ import { useColors } from '@/components/ui/use-colors';
 import { uiText } from '@/lib/localization/ui-text';
 import type { Client } from '@/lib/quote/client';
 import type { Project, ProjectSurvey } from '@/lib/projects/types';
-import type { ChangeProject } from './use-survey';
+import type { ChangeProject } from './use-stored-survey';
 
 type SurveyTexts = Pick<ProjectSurvey, 'technician' | 'visitDate' | 'generalNotes'>;
 

@@ -7,7 +7,7 @@ import { SectionCard } from '@/components/ui/section-card';
 import { useColors } from '@/components/ui/use-colors';
 import { PROJECT_STATUS_LABELS } from '@/lib/projects/status-labels';
 import type { Project, ProjectStatus } from '@/lib/projects/types';
-import type { ChangeProject } from './use-survey';
+import type { ChangeProject } from './use-stored-survey';
 
 const STATUSES = (Object.keys(PROJECT_STATUS_LABELS) as ProjectStatus[]).map((value) => ({
   value,

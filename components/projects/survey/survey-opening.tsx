@@ -10,9 +10,10 @@ import { QuantityField } from '@/components/ui/quantity-field';
 import { SectionCard } from '@/components/ui/section-card';
 import { uiText } from '@/lib/localization/ui-text';
 import type { ProjectOpening } from '@/lib/projects/types';
-import type { OpeningActions } from './use-survey';
+import type { OpeningActions } from './use-opening-actions';
 
 interface SurveyOpeningProps {
+  projectId: string;
   opening: ProjectOpening;
   /** Its place in the survey, from 1; the number in its id may be another. */
   number: number;
@@ -20,7 +21,7 @@ interface SurveyOpeningProps {
 }
 
 /** One opening as it is measured. Drawn only when it changes itself: a survey has hundreds of fields. */
-export const SurveyOpening = memo(function SurveyOpening({ opening, number, actions }: SurveyOpeningProps) {
+export const SurveyOpening = memo(function SurveyOpening({ projectId, opening, number, actions }: SurveyOpeningProps) {
   const { t } = useLocalization();
   const { id, photoUris } = opening;
   const name = `Hueco ${number}`;
@@ -82,14 +83,14 @@ export const SurveyOpening = memo(function SurveyOpening({ opening, number, acti
             kind="secondary"
             icon="photo-camera"
             label={uiText('Cámara')}
-            onPress={() => actions.addPhoto(id, 'camera')}
+            onPress={() => actions.addPhoto(projectId, id, 'camera')}
             className="flex-1"
           />
           <Button
             kind="secondary"
             icon="photo-library"
             label={uiText('Galería')}
-            onPress={() => actions.addPhoto(id, 'library')}
+            onPress={() => actions.addPhoto(projectId, id, 'library')}
             className="flex-1"
           />
         </View>

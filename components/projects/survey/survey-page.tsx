@@ -42,7 +42,7 @@ export function SurveyPage(shown: ShownProject) {
       </View>
       {survey.openings.map((opening, index) => (
         <View key={opening.id} onLayout={(event) => showAdded(opening.id, event)}>
-          <SurveyOpening opening={opening} number={index + 1} actions={openingActions} />
+          <SurveyOpening projectId={id} opening={opening} number={index + 1} actions={openingActions} />
         </View>
       ))}
       <Button icon="save" label={t('common.save')} onPress={save} />

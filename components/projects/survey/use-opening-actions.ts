@@ -1,0 +1,49 @@
+import { useMemo } from 'react';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { persistProjectPhoto } from '@/lib/projects/project-photos';
+import type { ProjectOpening } from '@/lib/projects/types';
+import { isStored } from '../is-stored';
+import { choosePhoto, type PhotoSource } from './choose-photo';
+import type { Survey } from './use-stored-survey';
+
+/** What the card of an opening does. The same all along: a letter typed in one card draws no other. */
+export function useOpeningActions({ change, store, storeChanges }: Survey) {
+  const { t } = useLocalization();
+  return useMemo(() => {
+    const changeOpenings = (edit: (openings: ProjectOpening[]) => ProjectOpening[]) =>
+      change((project) => ({ ...project, survey: { ...project.survey, openings: edit(project.survey.openings) } }));
+    const changeOpening = (id: string, edit: (opening: ProjectOpening) => Partial<ProjectOpening>) =>
+      changeOpenings((openings) =>
+        openings.map((opening) => (opening.id === id ? { ...opening, ...edit(opening) } : opening)),
+      );
+    const remove = (id: string) => {
+      changeOpenings((openings) => openings.filter((opening) => opening.id !== id));
+      void store();
+    };
+    return {
+      add: (added: ProjectOpening) => changeOpenings((openings) => [...openings, added]),
+      change: (id: string, fields: Partial<ProjectOpening>) => changeOpening(id, () => fields),
+      askToRemove: (id: string) =>
+        alerts.show(uiText('Eliminar hueco'), uiText('Se eliminarán sus medidas, notas y referencias fotográficas.'), [
+          { text: t('common.cancel'), style: 'cancel' },
+          { text: t('common.delete'), style: 'destructive', onPress: () => remove(id) },
+        ]),
+      addPhoto: async (projectId: string, id: string, source: PhotoSource) => {
+        // Android may end the app while the camera is in front.
+        if (!(await storeChanges())) return;
+        await isStored(async () => {
+          const photo = await choosePhoto(source);
+          if (!photo) return;
+          const uri = await persistProjectPhoto(photo, projectId);
+          changeOpening(id, ({ photoUris }) => ({ photoUris: [...photoUris, uri] }));
+        });
+      },
+      removePhoto: (id: string, position: number) =>
+        changeOpening(id, ({ photoUris }) => ({ photoUris: photoUris.filter((_, index) => index !== position) })),
+    };
+  }, [t, change, store, storeChanges]);
+}
+
+export type OpeningActions = ReturnType<typeof useOpeningActions>;

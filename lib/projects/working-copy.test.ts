@@ -1,0 +1,44 @@
+import { beforeEach, expect, test } from 'vitest';
+import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
+import { normalizeProject } from './normalize-project';
+import { loadProjects } from './store';
+import type { Project } from './types';
+import { createWorkingCopy } from './working-copy';
+
+let shown: Project;
+const open = () => {
+  const project = normalizeProject({ id: 'P', title: 'Torre' }) as Project;
+  return createWorkingCopy(project, (next) => {
+    shown = next;
+  });
+};
+const titled = (title: string) => (project: Project) => ({ ...project, title });
+const storedTitles = async () => (await loadProjects()).map(({ title }) => title);
+
+beforeEach(() => memoryKeyValue.reset());
+
+test('what is typed during a save stays on the screen and is saved before it is left', async () => {
+  const copy = open();
+  copy.change(titled('Torre 1'));
+  memoryKeyValue.refuse(() => {
+    copy.change(titled('Torre 2'));
+    return false;
+  });
+  await copy.store();
+  memoryKeyValue.refuse(() => false);
+  expect([shown.title, copy.hasUnsaved(), await storedTitles()]).toEqual(['Torre 2', true, ['Torre 1']]);
+  await copy.storeChanges();
+  expect([copy.hasUnsaved(), await storedTitles()]).toEqual([false, ['Torre 2']]);
+
+  const writes = memoryKeyValue.writes.length;
+  await copy.storeChanges();
+  expect(memoryKeyValue.writes).toHaveLength(writes);
+});
+
+test('a save that fails leaves the changes to be saved', async () => {
+  const copy = open();
+  copy.change(titled('Torre 2'));
+  memoryKeyValue.refuse((operation) => operation === 'set');
+  await expect(copy.storeChanges()).rejects.toThrow();
+  expect([shown.title, copy.hasUnsaved()]).toEqual(['Torre 2', true]);
+});

@@ -1,0 +1,35 @@
+import { sameJson } from '@/lib/records/same-json';
+import { serialChain } from '@/lib/storage/serial-chain';
+import { saveProject } from './store';
+import type { Project } from './types';
+
+/** A project that is being edited, beside the one that is stored. `show` hears of every change. */
+export function createWorkingCopy(loaded: Project, show: (project: Project) => void) {
+  let newest = loaded;
+  let stored = loaded;
+  const inTurn = serialChain();
+
+  const change = (edit: (project: Project) => Project): void => {
+    newest = edit(newest);
+    show(newest);
+  };
+
+  const hasUnsaved = (): boolean => !sameJson(newest, stored);
+
+  /** Gives the project as it is stored. What was typed meanwhile stays, and is still to be saved. */
+  const store = (): Promise<Project> =>
+    inTurn(async () => {
+      const sent = newest;
+      stored = await saveProject(sent);
+      if (newest === sent) change(() => stored);
+      return stored;
+    });
+
+  /** Before the screen is covered or left: stores also what is typed while it saves, and nothing if nothing changed. */
+  const storeChanges = async (): Promise<Project> => {
+    while (hasUnsaved()) await store();
+    return stored;
+  };
+
+  return { change, hasUnsaved, store, storeChanges };
+}
