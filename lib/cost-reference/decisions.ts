@@ -19,6 +19,9 @@ const UNTOLD_WITHDRAWAL_KEY = '@tolvarinesca_cost_reference_untold_withdrawal_v1
 /** The server hears of decisions in their order: a repeated withdrawal must not end the acceptance that follows it. */
 const inTurn = serialChain();
 
+/** How often the workshop has left since the start. */
+let departures = 0;
+
 /**
  * Records a decision. Who doesn't take part is left alone at once, whether or not the server can be told, and of a
  * refusal it never is; an acceptance counts once the server has confirmed it. Rejects with what the user is to read.
@@ -31,8 +34,11 @@ export async function decideParticipation(
 ): Promise<void> {
   if (participation !== 'accepted') await leave(participation);
   if (participation === 'declined') return;
+  const departuresBefore = departures;
   await inTurn(async () => {
     const answer = await tell(participantId, participation, stateCode, tellServer);
+    // Who left while the server took its time has the last word: storing the acceptance would send prices again.
+    if (participation === 'accepted' && departures > departuresBefore) throw notRecorded();
     await saveLocalCostReferenceParticipation(answer);
     await forgetWithdrawal();
     if (participation === 'accepted' && answer.participation !== 'accepted') throw notRecorded();
@@ -40,6 +46,7 @@ export async function decideParticipation(
 }
 
 async function leave(participation: 'declined' | 'withdrawn'): Promise<void> {
+  departures += 1;
   const withdrawn = participation === 'withdrawn';
   if (withdrawn) await keyValueStore.set(UNTOLD_WITHDRAWAL_KEY, 'withdrawn');
   await saveLocalCostReferenceParticipation({

@@ -128,6 +128,33 @@ test('a withdrawal without a connection holds at once, and each start tells the 
   expect(server.submit).toHaveBeenCalledTimes(1);
 });
 
+test('a withdrawal stands against an acceptance that the server answers later', async () => {
+  const server = startServer();
+  await decide(server, 'accepted');
+  const { close } = await startApp(server);
+  let answer: () => void = () => undefined;
+  server.decide.mockImplementationOnce(async ({ decision }) => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    return { ...decision, acceptedAt: NOON, withdrawnAt: null };
+  });
+  const otherState = decide(server, 'accepted');
+  await settled();
+  server.decide.mockImplementation(offline);
+  const ended = Promise.allSettled([otherState, decide(server, 'withdrawn')]);
+  await settled();
+  announcePersistedSettings({ ...DEFAULT_SETTINGS, precioClaro: 999 });
+  answer();
+  expect(await ended).toMatchObject([{ status: 'rejected' }, { status: 'rejected' }]);
+  await settled();
+  close();
+  expect(await getLocalCostReferenceParticipation()).toMatchObject({ participation: 'withdrawn' });
+  expect(server.submit).toHaveBeenCalledTimes(1);
+
+  server.decide.mockReset().mockImplementation(startServer().decide);
+  (await startApp(server)).close();
+  expect(server.decide.mock.calls).toMatchObject([[{ decision: { participation: 'withdrawn' } }]]);
+});
+
 test('each start sends the prices once, and then each save that changes one', async () => {
   const server = startServer();
   await decide(server, 'accepted');
