@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ANA } from '@/e2e/server/state';
 import { startTestServer } from '@/e2e/server/unit-tests';
 import { memoryGoogle } from '@/lib/platform/google-sign-in/index.memory';
 import { memoryPage } from '@/lib/platform/page/index.memory';
+import { createAccountState } from './account-state';
 import { continueWithGoogle } from './google-account';
 import { canUseGoogleAccount, getGoogleAuthPublicConfig } from './google-config';
 import { consumeGoogleWebAuthorization } from './google-web-authorization';
@@ -53,6 +55,20 @@ test.each([
   await expect(signIn()).rejects.toThrow(message);
   expect(await getSessionToken()).toBe('old');
 });
+
+test.each(['sign-in', 'link'] as const)(
+  'who signs out while Google is being asked to %s stays signed out',
+  async (mode) => {
+    const server = startTestServer();
+    await signIn();
+    server.respond('/api/account/google', async () => {
+      await createAccountState().logout();
+      return Response.json({ app_session_id: 'late', user: ANA });
+    });
+    await expect(continueWithGoogle({ mode, returnTo: '/account' })).rejects.toThrow('La sesión se cerró');
+    expect([await getSessionToken(), await getUserInfo()]).toEqual([null, null]);
+  },
+);
 
 test('who chooses no account has not failed', async () => {
   const { requests } = startTestServer();
