@@ -44,6 +44,17 @@ test('the user of last time shows at once, and stays while the server is out of 
   expect(await getSessionToken()).toBe('session');
 });
 
+test('a read that fails shows the user of the present session, not the one before', async () => {
+  const server = startTestServer();
+  await setSessionToken('session of Luis');
+  await setUserInfo(ANA);
+  // A sign-in stores its user after its token, which has started this read.
+  server.respond('/api/auth/me', () => setUserInfo(LUIS).then(() => Promise.reject(new TypeError('no network'))));
+  const account = createAccountState();
+  await account.refresh();
+  expect(account.current().user).toEqual(LUIS);
+});
+
 test.each([
   ['refuses the session', new Response('', { status: 403 })],
   ['knows no user', Response.json({ user: {} })],

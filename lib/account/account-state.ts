@@ -75,7 +75,8 @@ async function readAccount(show: (change: Partial<AccountState>) => void): Promi
   );
   // Someone signed in or out meanwhile: the answer is about a session that has ended, and a newer read is on its way.
   if ((await getSessionToken()) !== token) return;
-  if ('error' in answer) return show({ user: lastSeen, error: answer.error });
+  // Read again: a sign-in stores its user after the token that started this read.
+  if ('error' in answer) return show({ user: await getUserInfo(), error: answer.error });
   if (answer.user) {
     const user = accountUserOf(answer.user);
     show({ user });
