@@ -1,10 +1,6 @@
-import { View } from 'react-native';
-import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
+import { ConsentRow } from '@/components/ui/consent-row';
 import { TextField } from '@/components/ui/field';
-import { Icon } from '@/components/ui/icon';
-import { PressArea } from '@/components/ui/press-area';
-import { useColors } from '@/components/ui/use-colors';
 import { DELETION_CONFIRMATION_PHRASE } from '@/lib/account/deletion-draft';
 import { AccountNotice } from './account-notice';
 import { GoogleAccountButton } from './google-account-button';
@@ -40,7 +36,11 @@ export function DeletionForm({ deletion }: { deletion: AccountDeletion }) {
           />
         </AccountNotice>
       ) : null}
-      <ConsentRow understood={draft.understood} onChange={(understood) => change({ understood })} />
+      <ConsentRow
+        text="Entiendo que esta solicitud afecta todos los productos vinculados a mi Cuenta TOLVARINESCA."
+        consented={draft.understood}
+        onChange={(understood) => change({ understood })}
+      />
       <TextField
         label={`Para continuar, escribe: ${DELETION_CONFIRMATION_PHRASE}`}
         aria-label="Frase de confirmación para eliminar Cuenta TOLVARINESCA"
@@ -58,24 +58,5 @@ export function DeletionForm({ deletion }: { deletion: AccountDeletion }) {
         onPress={request}
       />
     </>
-  );
-}
-
-function ConsentRow({ understood, onChange }: { understood: boolean; onChange: (understood: boolean) => void }) {
-  const { primary, muted } = useColors();
-  return (
-    <PressArea
-      role="checkbox"
-      aria-checked={understood}
-      onPress={() => onChange(!understood)}
-      className={`min-h-14 flex-row items-center gap-3 rounded-2xl border bg-surface p-4 ${understood ? 'border-primary' : 'border-border'}`}
-    >
-      <Icon name={understood ? 'check-box' : 'check-box-outline-blank'} color={understood ? primary : muted} />
-      <View className="flex-1">
-        <AppText look="label">
-          Entiendo que esta solicitud afecta todos los productos vinculados a mi Cuenta TOLVARINESCA.
-        </AppText>
-      </View>
-    </PressArea>
   );
 }
