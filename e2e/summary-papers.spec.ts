@@ -20,6 +20,8 @@ test('client, fitter and workshop get their papers of one quotation', async ({ p
   expect(Number(balance)).toBeCloseTo(price - 1000, 2);
 
   const sheet = await textOfPaper(page, 'Hoja de cortes');
+  // With the Tab key the next paper is one step away, not the whole page.
+  await expect(button(page, 'Hoja de cortes')).toBeFocused();
   expect(sheet).toMatch(/Riel\s+150\s+1\n/);
   const order = await textOfPaper(page, 'Orden de Corte (Aluminero)');
   expect(order).toMatch(

@@ -52,6 +52,7 @@ test('expenses, concepts, discount and notes reach the price and the PDF', async
   await button(page, 'Editar notas para el cliente').click();
   await field(page, 'Notas').fill('Entrega en tres semanas');
   await button(page, 'Guardar notas').click();
+  await expect(button(page, 'Editar notas para el cliente')).toBeFocused();
   await button(page, 'Editar nombre y subtítulo del PDF').click();
   await field(page, 'Nombre de empresa').fill('Vidrios del Norte');
   await page.getByTestId('save-pdf-branding').click();

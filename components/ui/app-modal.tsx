@@ -1,6 +1,7 @@
 import { useState, type PropsWithChildren } from 'react';
 import { Modal, Pressable, View } from 'react-native';
 import { usePaletteName } from '@/components/providers/dark-palette';
+import { ReturnFocus } from './return-focus';
 import { themeVariables } from './theme-variables';
 
 type AppModalProps = PropsWithChildren<{
@@ -44,6 +45,7 @@ export function AppModal({
       aria-label={label}
     >
       <View style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)' }, themeVariables[palette]]}>
+        <ReturnFocus />
         {outsideCloses ? <Pressable aria-hidden tabIndex={-1} className="absolute inset-0" onPress={onClose} /> : null}
         {children}
       </View>

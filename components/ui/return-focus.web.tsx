@@ -1,0 +1,21 @@
+import { useEffect, useInsertionEffect, useRef } from 'react';
+
+/** Also of a button that has lost the focus since, as one does while it makes the document that the dialog offers. */
+let lastFocused: HTMLElement | null = null;
+document.addEventListener('focusin', ({ target }) => {
+  lastFocused = target as HTMLElement;
+});
+
+/**
+ * In a dialog: gives the focus back to the button that opened it. The dialog itself remembers only what had the focus
+ * once its first field had taken it, and the Tab key would start at the top of the page again.
+ */
+export function ReturnFocus(): null {
+  const opener = useRef<HTMLElement | null>(null);
+  // Runs before fields take the focus.
+  useInsertionEffect(() => {
+    opener.current = lastFocused;
+  }, []);
+  useEffect(() => () => opener.current?.focus({ preventScroll: true }), []);
+  return null;
+}
