@@ -6,7 +6,7 @@ import { generateClientPdf } from '@/lib/documents/client-quotation';
 import { getLogoBase64 } from '@/lib/documents/company-logo';
 import { generateAlumineroPdf } from '@/lib/documents/cutting-order/cutting-order';
 import { generateContractPdf } from '@/lib/documents/service-contract';
-import { shareQuotation } from '@/lib/documents/share-text';
+import { buildAndShareQuotation } from '@/lib/documents/share-text';
 import { generateAndSharePdf } from '@/lib/documents/workshop-quotation';
 import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from '@/lib/history/saved-document-data';
 import type { Quotation } from '@/lib/history/types';
@@ -49,14 +49,8 @@ export function useSavedDocuments() {
       }
     });
 
-  const shareHistoryQuotation = async (quotation: Quotation) => {
-    try {
-      await shareQuotation(buildSavedQuotationPdfData(quotation, settings, presentation));
-    } catch (error) {
-      console.error('No se pudo compartir la cotización:', error);
-      alerts.show(uiText('No se pudo compartir'), uiText('No se pudo abrir el menú para compartir en este momento.'));
-    }
-  };
+  const shareHistoryQuotation = (quotation: Quotation) =>
+    buildAndShareQuotation(() => buildSavedQuotationPdfData(quotation, settings, presentation));
 
   return { inProgress, generateSavedQuotationDocument, shareHistoryQuotation };
 }

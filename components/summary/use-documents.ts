@@ -3,7 +3,7 @@ import { getLogoBase64 } from '@/lib/documents/company-logo';
 import { generateCutSheetPdf } from '@/lib/documents/cut-sheet';
 import { generateAlumineroPdf } from '@/lib/documents/cutting-order/cutting-order';
 import { generateContractPdf } from '@/lib/documents/service-contract';
-import { shareQuotation } from '@/lib/documents/share-text';
+import { buildAndShareQuotation } from '@/lib/documents/share-text';
 import type { PdfData, PdfDesignId } from '@/lib/documents/types';
 import { generateAndSharePdf } from '@/lib/documents/workshop-quotation';
 import { buildAlumineroPdfData } from '@/lib/summary/aluminero-data';
@@ -33,7 +33,7 @@ export function useDocuments(summary: Summary) {
     handleShareQuotation: () =>
       oneAtATime(async () => {
         if (!summary.ensureCustomCalculation()) return;
-        await shareQuotation(summary.buildPdfData());
+        await buildAndShareQuotation(summary.buildPdfData);
       }),
   };
 }

@@ -3,7 +3,7 @@ import { memoryAlerts } from '@/lib/platform/alert/index.memory';
 import { memoryPrinter } from '@/lib/platform/print/index.memory';
 import { buildClientHtml } from './client-quotation';
 import { fixtureData, fixturePiece, textsOf } from './document-fixture';
-import { buildShareText } from './share-text';
+import { buildAndShareQuotation, buildShareText } from './share-text';
 import { buildHtml, generateAndSharePdf } from './workshop-quotation';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: new Date(2025, 2, 1, 12) }));
@@ -125,4 +125,14 @@ test('a document that fails tells why and lets the screen go on', async () => {
   await generateAndSharePdf(budget);
   expect(memoryAlerts.shown.at(-1)).toMatchObject({ title: 'Error al generar PDF', message: 'Sin memoria.' });
   vi.restoreAllMocks();
+});
+
+test('a message that a damaged record prevents says so', async () => {
+  memoryAlerts.reset();
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  await buildAndShareQuotation(() => {
+    throw new Error('no pieces');
+  });
+  expect(memoryAlerts.shown).toMatchObject([{ title: 'No se pudo compartir' }]);
+  log.mockRestore();
 });

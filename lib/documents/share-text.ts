@@ -30,6 +30,16 @@ export async function shareQuotation(data: PdfData): Promise<void> {
   }
 }
 
+/** The same for data that is still to be built, which a damaged record can prevent. */
+export async function buildAndShareQuotation(build: () => PdfData): Promise<void> {
+  try {
+    await shareQuotation(build());
+  } catch (error) {
+    console.error('No se pudo compartir la cotización:', error);
+    alerts.show(uiText('No se pudo compartir'), uiText('No se pudo abrir el menú para compartir en este momento.'));
+  }
+}
+
 /** The quotation with the marks of messaging apps: *bold* and _italic_. */
 export function buildShareText(data: PdfData): string {
   const lines = [
