@@ -83,6 +83,16 @@ test('one frame cut is edited and removed in all configurations', () => {
   expect(quantities(framed)).toEqual([[1], [1]]);
   expect(quantities(editFrameUsage(frameId, enterQuantity(2))(framed))).toEqual([[2], [2]]);
   expect(quantities(removeFrameUsage(frameId)(framed))).toEqual([[], []]);
+
+  // The earlier builder gave each configuration a frame of its own.
+  const ownFrames = {
+    ...framed,
+    variants: framed.variants?.map((one) => ({
+      ...one,
+      profileUsages: one.profileUsages.map(({ configurationKey: _key, ...usage }) => usage),
+    })),
+  };
+  expect(quantities(editFrameUsage(frameId, enterQuantity(2))(ownFrames))).toEqual([[2], [1]]);
 });
 
 test('what the sections add makes the step complete', () => {

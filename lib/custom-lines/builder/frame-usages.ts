@@ -50,6 +50,26 @@ export function upsertCommonFrameUsage(
   return { ...line, variants: line.variants?.map(withCopy) };
 }
 
+/**
+ * Puts the edited cut in the place of a listed one, in every variant. Where the earlier builder gave variants frames of
+ * their own it stays in its variant: as a copy it would double the frames of the others.
+ */
+export function replaceFrameUsage(
+  line: CustomLineDefinitionV2,
+  listed: CustomProfileUsage,
+  edited: CustomProfileUsage,
+): CustomLineDefinitionV2 {
+  const { variants = [] } = line;
+  const isOneOfSeveral = !listed.configurationKey && variants.filter(hasOwnFrame).length > 1;
+  if (!isOneOfSeveral) return upsertCommonFrameUsage(line, edited);
+  const withEdited = ({ profileUsages }: CustomVariant) =>
+    profileUsages.map((stored) => (stored === listed ? edited : stored));
+  return { ...line, variants: variants.map((variant) => ({ ...variant, profileUsages: withEdited(variant) })) };
+}
+
+const hasOwnFrame = ({ profileUsages }: CustomVariant): boolean =>
+  profileUsages.some(({ assemblyRole, configurationKey }) => assemblyRole === 'frame' && !configurationKey);
+
 /** Takes the frame cut that is listed under the key from every variant. */
 export function removeCommonFrameUsage(line: CustomLineDefinitionV2, key: string): CustomLineDefinitionV2 {
   return {

@@ -8,7 +8,13 @@ import type {
   CustomVariant,
 } from '../types';
 import type { Edit } from './edits';
-import { commonFrameUsages, frameUsageKey, removeCommonFrameUsage, upsertCommonFrameUsage } from './frame-usages';
+import {
+  commonFrameUsages,
+  frameUsageKey,
+  removeCommonFrameUsage,
+  replaceFrameUsage,
+  upsertCommonFrameUsage,
+} from './frame-usages';
 import { createEmptyHardwareUsage } from './hardware';
 import { createSimplifiedProfileUsage } from './usages';
 import { updateCustomVariant } from './variants';
@@ -71,13 +77,13 @@ export const addFrameUsage =
     return upsertCommonFrameUsage(line, createSimplifiedProfileUsage(line, variant, profile, 'horizontal'));
   };
 
-/** Every variant's copy takes the change. The cut is named by any of its copies that the builder lists. */
+/** The cut is named by any of its copies that the builder lists. */
 export const editFrameUsage =
   (usageId: string, edit: Edit<CustomProfileUsage>): Edit<Line> =>
   (line) => {
     const usage = commonFrameUsages(line).find(({ id }) => id === usageId);
     const edited = usage && edit(usage);
-    return !edited || edited === usage ? line : upsertCommonFrameUsage(line, edited);
+    return !edited || edited === usage ? line : replaceFrameUsage(line, usage, edited);
   };
 
 export const removeFrameUsage =
