@@ -139,11 +139,13 @@ test.each<[string, Edit<CustomLineDefinitionV2>]>([
   ['a quantity of panels', editVariant('window', editUsage('glassUsages', 'panes', enterQuantity(2)))],
   ['a frame quantity', editFrameUsage('use-marco', editCut(enterQuantity(2)))],
   ['a number in a formula', editFrameUsage('use-marco', editCutFormula(editOperation(0, enterValue(5))))],
+  ['a parameter in a formula', editFrameUsage('use-marco', editCutFormula(editOperation(1, enterValue(null))))],
   ['hardware', enterHardwareQuantity('window', 'carretilla', 2)],
   ['unused hardware', enterHardwareQuantity('window', 'jaladera', 0)],
   ['a test measure', enterTestMeasure('baseCm', 120)],
 ])('visiting %s leaves the line as it is', (_field, visit) => {
-  const formula = formulaOf('B', { operator: '-', value: 5 });
+  const named = { operator: '+', value: 8, parameterKey: 'holgura' } as const;
+  const formula = formulaOf('B', { operator: '-', value: 5 }, named);
   const line = fixtureLine({ profileUsages: [usageOf('marco', { formula })] });
   expect(visit(line)).toBe(line);
 });

@@ -18,11 +18,13 @@ export const editOperation =
     return { ...formula, operations: formula.operations.map((one, place) => (place === index ? edited : one)) };
   };
 
-/** A typed number takes the place of a parameter. */
+/** A typed number takes the place of a parameter, whose field is empty and reports that when it is left. */
 export const enterValue =
   (value: number | null): Edit<CustomFormulaOperation> =>
   (operation) =>
-    operation.value === value && !operation.parameterKey ? operation : { ...operation, value, parameterKey: null };
+    value === (operation.parameterKey ? null : operation.value)
+      ? operation
+      : { ...operation, value, parameterKey: null };
 
 export const moveOperation =
   (from: number, to: number): Edit<CustomFormula> =>
