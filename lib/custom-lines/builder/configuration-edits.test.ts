@@ -5,6 +5,7 @@ import type { Edit } from './edits';
 import { addOperation, editOperation, enterValue, moveOperation, removeOperation } from './formula-edits';
 import { addGridTemplate, createTemplateGridUsage, removeGridTemplate } from './grid-edits';
 import { createEmptyCustomProfileForGroup } from './profiles';
+import { moveToBuilderStep } from './step-moves';
 import { enterTestMeasure } from './test-measures';
 import { editCut, editCutFormula, enterQuantity, shownFormula, turnGridUsage } from './usage-edits';
 import { createSimplifiedPanelUsage } from './usages';
@@ -72,6 +73,13 @@ test('a cut whose stored formula contradicts its direction is stored as it was s
   expect(editCut<CustomProfileUsage>(enterQuantity(2))(cut)).toBe(cut);
   expect(editCut<CustomProfileUsage>(enterQuantity(4))(cut)).toMatchObject({ quantity: 4, formula: { variable: 'B' } });
   expect(editCutFormula(addOperation)(cut).formula?.variable).toBe('B');
+
+  // Going on to the review confirms what was shown; only then is an enabled line a draft again.
+  const line = fixtureLine({ profileUsages: [cut] });
+  const confirmed = moveToBuilderStep(line, 'review');
+  expect(confirmed.variants?.[0]?.profileUsages[0]?.formula?.variable).toBe('B');
+  expect(confirmed.builder?.status).toBe('draft');
+  expect(moveToBuilderStep(fixtureLine(), 'review').builder?.status).toBe('configuration_complete');
 });
 
 test('one frame cut is edited and removed in all configurations', () => {

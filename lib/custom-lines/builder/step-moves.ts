@@ -1,7 +1,10 @@
 import { CUSTOM_BUILDER_STEPS } from '../choices';
+import { signature } from '../signature';
 import type { CustomBuilderStep, CustomLineDefinitionV2 } from '../types';
 import { commonFrameUsages, upsertCommonFrameUsage } from './frame-usages';
+import { asDraft } from './held-line';
 import { ensureSimplifiedVariantScaffold, setBuilderStep } from './steps';
+import { withShownFormulas } from './usage-edits';
 
 /** The step on which the line stands, and its place among the seven. */
 export function currentBuilderStep(line: CustomLineDefinitionV2): { step: CustomBuilderStep; position: number } {
@@ -12,7 +15,23 @@ export function currentBuilderStep(line: CustomLineDefinitionV2): { step: Custom
 /** The line on another step, with what that step fills in. */
 export function moveToBuilderStep(line: CustomLineDefinitionV2, step: CustomBuilderStep): CustomLineDefinitionV2 {
   const moved = setBuilderStep(line, step);
-  return step === 'configuration' ? withCommonFrame(ensureSimplifiedVariantScaffold(moved)) : moved;
+  switch (step) {
+    case 'configuration':
+      return withCommonFrame(ensureSimplifiedVariantScaffold(moved));
+    case 'review':
+      return asConfirmed(moved);
+    default:
+      return moved;
+  }
+}
+
+/**
+ * Whoever goes on from the configuration has seen each cut measured along its direction. Cuts of the earlier builder can be
+ * stored otherwise, and would be made in another length than was shown. That changes windows, so the line is a draft again.
+ */
+function asConfirmed(line: CustomLineDefinitionV2): CustomLineDefinitionV2 {
+  const confirmed = { ...line, variants: line.variants?.map(withShownFormulas) };
+  return signature(confirmed) === signature(line) ? line : asDraft(confirmed);
 }
 
 /**

@@ -7,6 +7,7 @@ import type {
   CustomGridUsage,
   CustomOrientation,
   CustomProfileUsage,
+  CustomVariant,
 } from '../types';
 import type { Edit } from './edits';
 
@@ -66,6 +67,21 @@ export type PanelSide = 'widthFormula' | 'heightFormula';
 /** A panel's base comes from the opening's base, its height from the opening's height. */
 export const panelFormula = (panel: CustomGlassUsage, side: PanelSide): CustomFormula =>
   formulaForOrientation(panel[side], side === 'widthFormula' ? 'horizontal' : 'vertical');
+
+/** All cuts and panels measured as their cards show them. */
+export function withShownFormulas(variant: CustomVariant): CustomVariant {
+  const withShown = <Usage extends Cut>(cut: Usage): Usage => ({ ...cut, formula: shownFormula(cut) });
+  return {
+    ...variant,
+    profileUsages: variant.profileUsages.map(withShown),
+    gridUsages: variant.gridUsages?.map(withShown),
+    glassUsages: variant.glassUsages?.map((panel) => ({
+      ...panel,
+      widthFormula: panelFormula(panel, 'widthFormula'),
+      heightFormula: panelFormula(panel, 'heightFormula'),
+    })),
+  };
+}
 
 export const editPanelFormula =
   (side: PanelSide, edit: Edit<CustomFormula>): Edit<CustomGlassUsage> =>
