@@ -1,3 +1,4 @@
+import { roundTo } from '@/lib/engine/rounding';
 import type { InventoryItem, InventoryLot, InventoryMovementType, InventoryState } from './types';
 
 interface NewLot {
@@ -63,8 +64,12 @@ export const activeLotsForMaterial = ({ lots }: Stock, materialId: string): Inve
 export const activeQuantityForMaterial = (state: Stock, materialId: string): number =>
   countPieces(activeLotsForMaterial(state, materialId));
 
+/** Parts of a cartridge are stock too: 0.7 and 0.1 of one make 0.8, not 0.7999999999999999. */
 export const countPieces = (lots: readonly InventoryLot[]): number =>
-  lots.reduce((sum, { quantity }) => sum + quantity, 0);
+  roundTo(
+    lots.reduce((sum, { quantity }) => sum + quantity, 0),
+    2,
+  );
 
 /** The lots that still hold something, by their material: a list of a thousand materials looks each up. */
 export function activeLotsByMaterial(lots: readonly InventoryLot[]): Map<string, InventoryLot[]> {

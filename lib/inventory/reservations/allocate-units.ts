@@ -14,7 +14,9 @@ export function allocateUnitRequirement(
   for (const lot of state.lots) {
     if (wanted === 0) break;
     if (lot.materialId !== materialId || lot.kind !== 'units' || lot.assignedWorkOrderId) continue;
-    const taken = Math.min(wanted, lot.quantity - reservedUnitQuantity(state, lot.id));
+    // Rounded, as 0.7, 0.2 and 0.1 of one cartridge don't quite add up to it.
+    const free = roundTo(lot.quantity - reservedUnitQuantity(state, lot.id), 2);
+    const taken = Math.min(wanted, free);
     if (!(taken > 0)) continue;
     allocations.push({ kind: 'units', lotId: lot.id, quantity: taken });
     wanted = roundTo(wanted - taken, 2);

@@ -130,6 +130,11 @@ test('pieces are taken from lot after lot, those that others hold excepted', () 
     reservedQuantity: 5,
     shortageQuantity: 1.5,
   });
+  const shared = [0.7, 0.2, 0.1].reduce(
+    (held, part) => reserveQuotationInventory(held, rivets(String(part), part)),
+    stockOf(lot('one', 1)),
+  );
+  expect(reserved(reserveQuotationInventory(shared, rivets('late', 1)))).toMatchObject({ allocations: [] });
 });
 
 test('two needs of one quotation never hold the same bar', () => {
