@@ -8,7 +8,7 @@ import type {
   WorkOrder,
 } from '@/lib/inventory/types';
 import { isOpenLine } from './orders';
-import { panesOfLine } from './panes';
+import { panesOfLine, type OrderedPane } from './panes';
 import type { PurchaseCandidate, PurchaseLine } from './types';
 
 type Records = Pick<InventoryState, 'reservations' | 'purchases' | 'items' | 'workOrders'>;
@@ -24,26 +24,28 @@ interface Known {
   workOrders: ReadonlyMap<string, WorkOrder>;
   /** Reservations that wait for an order. */
   awaited: ReadonlySet<string>;
-  linesOf: ReadonlyMap<string, readonly PurchaseLine[]>;
+  /** The lines for glass to size. */
+  paneLinesOf: ReadonlyMap<string, readonly PurchaseLine[]>;
 }
 
 /** Looked up once: each need went through all lines of all orders, and years of them took seconds. */
 function indexOf({ items, workOrders, purchases }: Records): Known {
   const awaited = new Set<string>();
-  const linesOf = new Map<string, PurchaseLine[]>();
+  const paneLinesOf = new Map<string, PurchaseLine[]>();
   for (const purchase of purchases) {
     for (const line of purchase.lines) {
       if (isOpenLine(purchase, line)) awaited.add(line.reservationId);
-      const others = linesOf.get(line.reservationId);
+      if (!line.directToWorkOrder) continue;
+      const others = paneLinesOf.get(line.reservationId);
       if (others) others.push(line);
-      else linesOf.set(line.reservationId, [line]);
+      else paneLinesOf.set(line.reservationId, [line]);
     }
   }
   return {
     items: new Map(items.map((item) => [item.id, item])),
     workOrders: new Map(workOrders.map((order) => [order.id, order])),
     awaited,
-    linesOf,
+    paneLinesOf,
   };
 }
 
@@ -71,20 +73,33 @@ function candidateOf(reservation: InventoryReservation, known: Known): PurchaseC
 
 type Missing = Pick<PurchaseCandidate, 'materialId' | 'trackingMode' | 'quantity' | 'rectangles' | 'plannedCutsCm'>;
 
-/** Glass that is bought finished: the panes that no order has brought. */
-function missingPanes({ id, requirement }: InventoryReservation, { linesOf }: Known): Missing | null {
-  const received = new Map<string, number>();
-  for (const line of linesOf.get(id) ?? []) {
-    for (const pane of panesOfLine(line).slice(0, line.receivedQuantity)) {
-      received.set(pane.id, (received.get(pane.id) ?? 0) + 1);
-    }
-  }
-  const all = 'rectangles' in requirement ? requirement.rectangles : [];
-  const rectangles = all
-    .map((rectangle) => ({ ...rectangle, quantity: rectangle.quantity - (received.get(rectangle.id) ?? 0) }))
+/** Glass that is bought finished: the panes that haven't come. */
+function missingPanes(reservation: InventoryReservation, known: Known): Missing | null {
+  const arrived = arrivedPanes(reservation, known);
+  const spare = new Map<string, number>();
+  for (const pane of arrived) spare.set(sizeOf(pane), (spare.get(sizeOf(pane)) ?? 0) + 1);
+  const { requirement } = reservation;
+  const rectangles = ('rectangles' in requirement ? requirement.rectangles : [])
+    .map((rectangle) => {
+      const count = spare.get(sizeOf(rectangle)) ?? 0;
+      spare.set(sizeOf(rectangle), Math.max(0, count - rectangle.quantity));
+      return { ...rectangle, quantity: rectangle.quantity - count };
+    })
     .filter(({ quantity }) => quantity > 0);
-  if (rectangles.length === 0 && received.size > 0) return null;
+  if (rectangles.length === 0 && arrived.length > 0) return null;
   return { materialId: null, trackingMode: 'rectangular_lots', quantity: countPanes(rectangles), rectangles };
+}
+
+const sizeOf = ({ widthCm, heightCm }: Omit<OrderedPane, 'id'>): string => `${widthCm}×${heightCm}`;
+
+/**
+ * What its orders have brought and what it was given. Both, as a quotation that is approved again gets the panes that
+ * were ordered for its first reservation, and other devices know of no orders.
+ */
+function arrivedPanes({ id, allocations }: InventoryReservation, { paneLinesOf }: Known): OrderedPane[] {
+  const ordered = (paneLinesOf.get(id) ?? []).flatMap((line) => panesOfLine(line).slice(0, line.receivedQuantity));
+  const given = allocations.flatMap((allocation) => (allocation.kind === 'rectangular' ? allocation.cuts : []));
+  return [...new Map([...ordered, ...given].map((pane) => [pane.id, pane])).values()];
 }
 
 function missingStock(reservation: InventoryReservation, { items }: Known): Missing | null {

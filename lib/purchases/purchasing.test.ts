@@ -145,7 +145,7 @@ describe('glass that is bought to size', () => {
     reservations: state.reservations.map((reservation) => ({
       ...reservation,
       materialId: null,
-      status: 'purchase_required',
+      status: reservation.status === 'released' ? 'released' : 'purchase_required',
       shortageQuantity: 0,
       requirement: { ...reservation.requirement, materialId: null, status: 'purchase_to_size' },
     })),
@@ -177,5 +177,14 @@ describe('glass that is bought to size', () => {
     });
     expect(state.movements.filter(({ type }) => type === 'production_consume')).toHaveLength(3);
     expect(buildPurchaseCandidates(state)).toEqual([]);
+  });
+
+  test('panes that come for a quotation that was approved again are not bought again', () => {
+    const cancelled = cancelReadyQuotationWorkOrder(orderAll(needed), '1', at(11));
+    const again = toSize(createQuotationWorkOrder(cancelled, quotation, at(12)));
+    for (const waiting of [again, startQuotationProduction(again, quotation, at(13))]) {
+      expect(buildPurchaseCandidates(receive(waiting, 2, 14))).toMatchObject([{ quantity: 1 }]);
+      expect(buildPurchaseCandidates(receive(waiting, 3, 14))).toEqual([]);
+    }
   });
 });

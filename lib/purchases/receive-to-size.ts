@@ -7,7 +7,7 @@ import type {
   InventoryState,
   RectangularAllocation,
 } from '@/lib/inventory/types';
-import { panesOfLine } from './panes';
+import { paneCutId, panesOfLine } from './panes';
 import { isInProduction, type Receipt } from './receipt';
 import type { PurchaseLine } from './types';
 
@@ -28,9 +28,11 @@ export function receivePanesToSize(state: InventoryState, receipt: Receipt): Inv
     withMaterial(state, materialId, line),
   );
   if (!reservation) return stocked;
+  // One in production keeps them as a record, or what has come for it would be bought again.
+  const held = holdPanes(reservation, lots, receipt, materialId);
   return isInProduction(stocked, reservation)
-    ? consumePanes(stocked, lots, reservation, receipt)
-    : withReservation(stocked, reservation, holdPanes(reservation, lots, receipt, materialId), receivedAt);
+    ? consumePanes(stocked, lots, { ...held, status: 'consumed' }, receipt)
+    : withReservation(stocked, held, receivedAt);
 }
 
 function withMaterial(state: InventoryState, id: string, { description }: PurchaseLine): InventoryState {
@@ -112,7 +114,6 @@ function consumePanes(
       ),
     },
     reservation,
-    { status: 'consumed' },
     receivedAt,
   );
 }
@@ -123,15 +124,16 @@ function holdPanes(
   lots: readonly InventoryLot[],
   { line, count }: Receipt,
   materialId: string,
-): Partial<InventoryReservation> {
+): InventoryReservation {
   const allocations = lots.map(({ id, widthCm = 0, heightCm = 0 }, index): RectangularAllocation => ({
     kind: 'rectangular',
     lotId: id,
     lotUnitIndex: 0,
-    cuts: [{ id: `direct:${line.id}:${line.receivedQuantity + index}`, widthCm, heightCm, quantity: 1 }],
+    cuts: [{ id: paneCutId(line.id, line.receivedQuantity + index), widthCm, heightCm, quantity: 1 }],
     remnants: [],
   }));
   return {
+    ...reservation,
     materialId,
     status: 'active',
     allocations: [...reservation.allocations, ...allocations],
@@ -140,14 +142,7 @@ function holdPanes(
   };
 }
 
-const withReservation = (
-  state: InventoryState,
-  reservation: InventoryReservation,
-  change: Partial<InventoryReservation>,
-  updatedAt: string,
-): InventoryState => ({
+const withReservation = (state: InventoryState, changed: InventoryReservation, updatedAt: string): InventoryState => ({
   ...state,
-  reservations: state.reservations.map((each) =>
-    each.id === reservation.id ? { ...each, ...change, updatedAt } : each,
-  ),
+  reservations: state.reservations.map((each) => (each.id === changed.id ? { ...changed, updatedAt } : each)),
 });
