@@ -4,6 +4,7 @@ import { getMe, logout as endSessionOnServer } from './account-calls';
 import { accountUserOf } from './account-user';
 import {
   clearUserInfo,
+  closeSession,
   getSessionToken,
   getUserInfo,
   removeSessionToken,
@@ -44,8 +45,7 @@ export function createAccountState() {
   async function logout(): Promise<void> {
     await endSessionOnServer().catch(() => console.error('[Auth] Logout API call failed'));
     await googleSignIn.signOut().catch(() => undefined);
-    await removeSessionToken();
-    await clearUserInfo();
+    await closeSession();
     set({ user: null, error: null });
   }
 

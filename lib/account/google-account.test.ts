@@ -65,7 +65,7 @@ test.each(['sign-in', 'link'] as const)(
       await createAccountState().logout();
       return Response.json({ app_session_id: 'late', user: ANA });
     });
-    await expect(continueWithGoogle({ mode, returnTo: '/account' })).rejects.toThrow('La sesión se cerró');
+    await expect(continueWithGoogle({ mode, returnTo: '/account' })).rejects.toThrow('Cerraste la sesión');
     expect([await getSessionToken(), await getUserInfo()]).toEqual([null, null]);
   },
 );

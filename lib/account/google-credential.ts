@@ -1,5 +1,5 @@
 import { linkGoogleIdToken, signInWithGoogleIdToken } from './account-calls';
-import { getSessionToken, setSessionToken, setUserInfo } from './session-store';
+import { countSignOuts, setSessionToken, setUserInfo } from './session-store';
 import type { AccountSession } from './types';
 
 /** What the server is asked for: a session, or to add the Google identity to the account that is signed in. */
@@ -15,11 +15,9 @@ export async function completeGoogleCredential(
   onComplete?: () => Promise<void>,
   nonce?: string,
 ): Promise<AccountSession> {
-  const wasSignedIn = (await getSessionToken()) !== null;
+  const signOuts = countSignOuts();
   const session = await (mode === 'link' ? linkGoogleIdToken : signInWithGoogleIdToken)(idToken, nonce);
-  if (wasSignedIn && (await getSessionToken()) === null) {
-    throw new Error('La sesión se cerró antes de que terminara el acceso con Google. Inténtalo de nuevo.');
-  }
+  if (countSignOuts() > signOuts) throw new Error('Cerraste la sesión antes de que terminara el acceso con Google.');
   await setSessionToken(session.sessionToken);
   await setUserInfo(session.user);
   await onComplete?.();

@@ -42,6 +42,18 @@ export const setUserInfo = (user: AccountUser) =>
 
 export const clearUserInfo = () => attempt('remove the user', () => secureStore.delete(USER_INFO_KEY));
 
+let signOuts = 0;
+
+/** How often the user has signed out since the start: an answer to what was asked before must not sign in again. */
+export const countSignOuts = (): number => signOuts;
+
+/** Signs this device out because the user wants it. */
+export async function closeSession(): Promise<void> {
+  signOuts += 1;
+  await removeSessionToken();
+  await clearUserInfo();
+}
+
 /** Null when the store fails. Its error can quote what is stored, so the log only names the step. */
 async function attempt<T>(step: string, run: () => Promise<T>): Promise<T | null> {
   try {
