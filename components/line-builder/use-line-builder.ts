@@ -14,6 +14,7 @@ import { isCustomLineQuoteReady } from '@/lib/custom-lines/readiness';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
+import { isQuotingBeneath } from '@/lib/quote/quoting-beneath';
 import type { ChangeLine } from './builder-step';
 import { useHeldLine } from './use-held-line';
 
@@ -119,8 +120,7 @@ function useOpenReadyLine() {
   const { reset } = useQuote();
   return ({ id, name }: CustomLineDefinitionV2) => {
     const stack = navigation.getState();
-    const isQuoting = stack?.routes.slice(0, stack.index).some((route) => route.name.startsWith('quote/'));
-    if (!isQuoting) reset();
+    if (!isQuotingBeneath(stack?.routes ?? [])) reset();
     router.replace({ pathname: '/quote/select-line', params: { readyLineId: id, readyLineName: name } });
   };
 }
