@@ -1,6 +1,8 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
-import { uiText } from '@/lib/localization/ui-text';
+import { useLocalSearchParams } from 'expo-router';
+import { CustomLineEditor } from '@/components/earlier-lines/custom-line-editor';
+import { routeParam } from '@/components/ui/route-param';
 
 export default function CustomLineEditorScreen() {
-  return <PlaceholderScreen title={() => uiText('Editor de Línea')} />;
+  const id = routeParam(useLocalSearchParams<{ id?: string | string[] }>().id);
+  return <CustomLineEditor key={id} id={id} />;
 }

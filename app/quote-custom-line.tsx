@@ -1,6 +1,8 @@
-import { PlaceholderScreen } from '@/components/shell/placeholder-screen';
-import { uiText } from '@/lib/localization/ui-text';
+import { useLocalSearchParams } from 'expo-router';
+import { LineCalculator } from '@/components/earlier-lines/calculator/line-calculator';
+import { routeParam } from '@/components/ui/route-param';
 
 export default function QuoteCustomLineScreen() {
-  return <PlaceholderScreen title={() => uiText('Cotizar Línea')} />;
+  const id = routeParam(useLocalSearchParams<{ id?: string | string[] }>().id);
+  return <LineCalculator key={id} id={id} />;
 }

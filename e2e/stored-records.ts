@@ -9,6 +9,9 @@ export const storeCustomLines = (page: Page, lines: unknown[]) =>
     lines,
   });
 
+/** As early versions left them; read while there is nothing newer. */
+export const storeEarlierLines = (page: Page, lines: unknown[]) => store(page, '@tolvarinesca_custom_lines', lines);
+
 export const storeQuotations = (page: Page, quotations: unknown[]) => store(page, '@tolvarinesca_history', quotations);
 
 /** Stock, orders and installations. */

@@ -72,6 +72,10 @@ export function userOf(phone: RunningPhone) {
       };
       await touch(await until(ready, wanted));
     },
+    /** A finger also lands on a dimmed button. */
+    async touch(wanted: Wanted) {
+      await touch(await until(() => button(wanted), wanted));
+    },
     async fill(wanted: Wanted, value: string) {
       phone.focus(await until(() => field(wanted), wanted));
       await settled();

@@ -1,0 +1,104 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { AddButton } from '@/components/line-builder/add-button';
+import { AppText } from '@/components/ui/app-text';
+import { DecimalField } from '@/components/ui/field';
+import { HeadedGroup } from '@/components/ui/headed-group';
+import { Icon } from '@/components/ui/icon';
+import { Notice } from '@/components/ui/notice';
+import { useColors } from '@/components/ui/use-colors';
+import type { Edit } from '@/lib/custom-lines/builder/edits';
+import { createDefaultGridProfile } from '@/lib/custom-lines/v1/defaults';
+import { inGridProfiles } from '@/lib/custom-lines/v1/edits';
+import type { CustomGridProfileV1 } from '@/lib/custom-lines/v1/types';
+import { uiText } from '@/lib/localization/ui-text';
+import { useListEdits, type EditorTabProps } from './editor-tab';
+import { ElementCard } from './element-card';
+
+const MOST_GRID_PROFILES = 3;
+
+export function GridTab({ line: { perfilesCuadricula }, updateLine }: EditorTabProps) {
+  const { muted } = useColors();
+  const { change, remove, add } = useListEdits(updateLine, inGridProfiles);
+  return (
+    <>
+      <HeadedGroup title="Perfiles de Cuadrícula" />
+      <Notice
+        text={uiText(
+          'Configura hasta 3 perfiles de cuadrícula independientes. Al cotizar, el usuario elegirá cuál usar (o ninguno). Solo define nombre, ancho y precio por metro lineal.',
+        )}
+      />
+      <View className="flex-row gap-3 px-3">
+        <Icon name="info-outline" size={22} color={muted} />
+        <AppText look="caption" tone="muted" className="flex-1">
+          {uiText(
+            'Los perfiles para la cuadrícula se contemplan en base a la altura y ancho de cada hoja. Los verticales miden la altura de la hoja. Los horizontales miden el ancho total de la pieza. El costo se calcula por metro lineal según la cantidad de tramos que defina el cliente al cotizar.',
+          )}
+        </AppText>
+      </View>
+      {perfilesCuadricula.map((profile, place) => (
+        <GridProfileCard key={profile.id} profile={profile} number={place + 1} onChange={change} onRemove={remove} />
+      ))}
+      {perfilesCuadricula.length < MOST_GRID_PROFILES ? (
+        <AddButton label={uiText('Agregar perfil de cuadrícula')} onPress={() => add(createDefaultGridProfile())} />
+      ) : null}
+    </>
+  );
+}
+
+interface GridProfileCardProps {
+  profile: CustomGridProfileV1;
+  number: number;
+  onChange: (id: string, edit: Edit<CustomGridProfileV1>) => void;
+  onRemove: (id: string) => void;
+}
+
+const GridProfileCard = memo(function GridProfileCard({ profile, number, onChange, onRemove }: GridProfileCardProps) {
+  const change = (edit: Edit<CustomGridProfileV1>) => onChange(profile.id, edit);
+  return (
+    <ElementCard
+      name={profile.nombre}
+      placeholder={uiText('Nombre del perfil de cuadrícula')}
+      number={number}
+      onRename={(nombre) => change((latest) => ({ ...latest, nombre }))}
+      onRemove={() => onRemove(profile.id)}
+    >
+      <NumberRow
+        label={uiText('Ancho del perfil (cm):')}
+        value={profile.anchoPerfil}
+        onChange={(anchoPerfil) => change((latest) => ({ ...latest, anchoPerfil }))}
+        width="w-24"
+      />
+      <NumberRow
+        label={uiText('Precio por metro lineal ($):')}
+        value={profile.precioMetroLineal}
+        onChange={(precioMetroLineal) => change((latest) => ({ ...latest, precioMetroLineal }))}
+        width="w-32"
+      />
+    </ElementCard>
+  );
+});
+
+interface NumberRowProps {
+  label: string;
+  value: number;
+  onChange: (value: number) => void;
+  width: string;
+}
+
+function NumberRow({ label, value, onChange, width }: NumberRowProps) {
+  return (
+    <View className="flex-row items-center gap-2">
+      <AppText look="label" tone="muted" className="flex-1">
+        {label}
+      </AppText>
+      <DecimalField
+        label=""
+        aria-label={label}
+        value={value}
+        onValueChange={(typed) => onChange(typed ?? 0)}
+        className={width}
+      />
+    </View>
+  );
+}
