@@ -22,10 +22,10 @@ export function takeExtraQuantity(
   let freed = state;
   let unitIndexes = lastFreeUnits(freed, lot, count);
   while (unitIndexes.length < count) {
-    freed = freeNewestHold(freed, lot.id, updatedAt);
-    const more = lastFreeUnits(freed, lot, count);
-    if (more.length === unitIndexes.length) break;
-    unitIndexes = more;
+    const next = freeNewestHold(freed, lot.id, updatedAt);
+    if (next === freed) break;
+    freed = next;
+    unitIndexes = lastFreeUnits(freed, lot, count);
   }
   return takeFromLots(freed, new Map([[lot.id, { quantity, unitIndexes }]]), updatedAt);
 }

@@ -37,6 +37,24 @@ test('bars that other orders count on are given to nobody else once production h
   expect(all.movements.filter(({ type }) => type === 'production_consume')).toHaveLength(4);
 });
 
+test('holds that an earlier version left above the last bar still count', () => {
+  const [A, B, C] = ['A', 'B', 'C'].map((id) => railQuotation(id, 600)) as [Quotation, Quotation, Quotation];
+  const stock = stockOf({ id: 'lot', materialId: RAIL, quantity: 3 });
+  const approved = [A, B, C].reduce((state: InventoryState, each) => createQuotationWorkOrder(state, each), stock);
+  const stored = {
+    ...approved,
+    lots: approved.lots.map((lot) => ({ ...lot, quantity: 2 })),
+    reservations: approved.reservations.filter(({ quotationId }) => quotationId !== 'A'),
+  };
+  const next = createQuotationWorkOrder(stored, railQuotation('D', 600));
+  expect(holdsOf(next)).toEqual(['B lot:1', 'C lot:2', 'D']);
+  expect(holdsOf(createQuotationWorkOrder(startQuotationProduction(next, B), railQuotation('E', 600)))).toEqual([
+    'C lot:1',
+    'D',
+    'E',
+  ]);
+});
+
 describe('production start', () => {
   const bar = { id: 'bar', materialId: RAIL, kind: 'full_bar', lengthCm: 100, location: 'Rack 2' } as const;
 
