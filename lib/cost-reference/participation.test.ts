@@ -155,6 +155,17 @@ test('a withdrawal stands against an acceptance that the server answers later', 
   expect(server.decide.mock.calls).toMatchObject([[{ decision: { participation: 'withdrawn' } }]]);
 });
 
+test('a withdrawal in another tab of the browser ends the sending in this one', async () => {
+  const server = startServer();
+  await decide(server, 'accepted');
+  const { close } = await startApp(server);
+  memoryKeyValue.texts.set(PARTICIPATION_KEY, JSON.stringify({ participation: 'withdrawn', noticeVersion: VERSION }));
+  announcePersistedSettings({ ...DEFAULT_SETTINGS, precioClaro: 999 });
+  await settled();
+  close();
+  expect(server.submit).toHaveBeenCalledTimes(1);
+});
+
 test('each start sends the prices once, and then each save that changes one', async () => {
   const server = startServer();
   await decide(server, 'accepted');

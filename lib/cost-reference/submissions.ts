@@ -7,6 +7,7 @@ import { extractCostReferenceContributions } from './contributions';
 import { repeatWithdrawal, type TellServer } from './decisions';
 import { followParticipation, NOTHING_HELD } from './held-participation';
 import { COST_REFERENCE_NOTICE_VERSION } from './notice';
+import { getLocalCostReferenceParticipation } from './participation-store';
 import type { CostReferenceSubmission } from './types';
 
 interface CostReferenceServer {
@@ -42,7 +43,7 @@ export function createSubmissions(server: CostReferenceServer) {
     const { contributions, text } = listOf(saved);
     if (contributions.length === 0 || text === lastSent) return;
     sending = true;
-    const sent = await server.submit({ participantId, contributions }).then(
+    const sent = await submit({ participantId, contributions }).then(
       () => true,
       () => false,
     );
@@ -52,6 +53,13 @@ export function createSubmissions(server: CostReferenceServer) {
     failures = 0;
     // Prices may have been saved meanwhile.
     return evaluate();
+  }
+
+  async function submit(submission: CostReferenceSubmission): Promise<void> {
+    // In the browser another tab may have withdrawn, which this one doesn't hear.
+    const stored = await getLocalCostReferenceParticipation();
+    if (stored?.participation !== 'accepted') throw new Error('The workshop has left.');
+    await server.submit(submission);
   }
 
   /** Without a connection each attempt would only start the next one. */
