@@ -71,12 +71,12 @@ async function readAccount(show: (change: Partial<AccountState>) => void): Promi
   if (lastSeen) show({ user: lastSeen });
   const answer = await getMe().then(
     (user) => ({ user }),
-    (error: Error) => ({ error }),
+    // Read again: a sign-in stores its user after the token that started this read.
+    async (error: Error) => ({ error, user: await getUserInfo() }),
   );
   // Someone signed in or out meanwhile: the answer is about a session that has ended, and a newer read is on its way.
   if ((await getSessionToken()) !== token) return;
-  // Read again: a sign-in stores its user after the token that started this read.
-  if ('error' in answer) return show({ user: await getUserInfo(), error: answer.error });
+  if ('error' in answer) return show(answer);
   if (answer.user) {
     const user = accountUserOf(answer.user);
     show({ user });

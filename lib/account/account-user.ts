@@ -4,7 +4,7 @@ import type { AccountUser } from './types';
 /** The user of an answer. What else the answer holds is not kept on the device. */
 export function accountUserOf(received: AccountUser, now = isoNow()): AccountUser {
   const { id, openId, googleSubject = null, name, email, loginMethod, lastSignedIn } = received;
-  const signedInAt = new Date(lastSignedIn);
+  const signedInAt = new Date(lastSignedIn || Number.NaN);
   return {
     id,
     openId,
