@@ -9,7 +9,7 @@ import {
   type HeldLine,
   type LineEdit,
 } from '@/lib/custom-lines/builder/held-line';
-import { loadCustomLineDefinitionV2, saveCustomLineDefinitionV2 } from '@/lib/custom-lines/store';
+import { customLinesSettled, loadCustomLineDefinitionV2, saveCustomLineDefinitionV2 } from '@/lib/custom-lines/store';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
@@ -35,6 +35,8 @@ export function useHeldLine(id: string) {
 
   const load = useCallback(async () => {
     try {
+      // Costs can still be on their way: the settings may be left while they save.
+      await customLinesSettled();
       const stored = id ? await loadCustomLineDefinitionV2(id) : null;
       hold(withStoredLine(newest.current, stored));
     } catch (error) {

@@ -4,6 +4,7 @@ import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import { fixtureLine } from './line-fixture';
 import {
   createCustomLineDraftV2,
+  customLinesSettled,
   deleteCustomLineDefinitionV2,
   loadCustomLineDefinitionV2,
   loadCustomLinesEnvelopeV2,
@@ -73,6 +74,13 @@ test('a load that mends the copies waits for a save under way', async () => {
   await Promise.all([loading, saving]);
   expect(await loadCustomLineDefinitionV2('line')).toMatchObject({ name: 'saved' });
   expect(new Set(copies()).size).toBe(1);
+});
+
+test('what is loaded once the saves have settled is what they stored', async () => {
+  const saving = saveCustomLineDefinitionV2({ ...inOrder, name: 'saved' });
+  await customLinesSettled();
+  expect(await loadCustomLineDefinitionV2('line')).toMatchObject({ name: 'saved' });
+  await saving;
 });
 
 test('a save counts the revision of a line by its content, that of the store by its writes', async () => {

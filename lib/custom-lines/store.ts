@@ -36,6 +36,9 @@ export async function loadCustomLineDefinitionV2(id: string): Promise<CustomLine
   return lines.find((line) => line.id === id) ?? null;
 }
 
+/** Resolves once the changes that were begun are over. Loads don't wait for them: who will store a loaded line again must. */
+export const customLinesSettled = (): Promise<void> => inTurn(async () => undefined);
+
 /** Changes all lines in one step. Rejects, with a message for the user, when the result can't be stored. */
 export const updateCustomLinesV2 = (
   mutate: (lines: CustomLines) => CustomLineDefinitionV2[],
