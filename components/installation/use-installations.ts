@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useOperations } from '@/components/providers/use-operations';
+import { choosePhoto, type PhotoSource } from '@/components/ui/choose-photo';
 import { orTell } from '@/components/ui/or-tell';
 import { persistInstallationPhoto, persistInstallationSignature } from '@/lib/inventory/installation-media';
 import {
@@ -12,9 +13,7 @@ import {
 } from '@/lib/inventory/installations';
 import type { Installation, InstallationStatus, InventoryState } from '@/lib/inventory/types';
 import { errorWith } from '@/lib/localization/error-text';
-import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
-import { pictures } from '@/lib/platform/pictures';
 import { newestFirst } from '@/lib/records/newest-first';
 
 const NONE: readonly Installation[] = [];
@@ -39,7 +38,10 @@ export function useInstallations() {
       apply: (operation: (state: InventoryState) => InventoryState) => orTell(() => change(operation)),
       addPhoto: (id: string, source: PhotoSource) =>
         orTell(async () => {
-          const photo = await photoFrom(source);
+          const photo = await choosePhoto(source, {
+            quality: 0.7,
+            whyCamera: 'Se necesita acceso a la cámara para tomar fotografías.',
+          });
           if (!photo) return;
           const uri = await persistInstallationPhoto(photo, id);
           await change((state) => addInstallationPhoto(state, id, uri));
@@ -85,14 +87,3 @@ export function useInstallations() {
 
 export type Installations = ReturnType<typeof useInstallations>;
 export type InstallationActions = Installations['actions'];
-export type PhotoSource = 'camera' | 'library';
-
-const PHOTO = { quality: 0.7 };
-
-/** The address of one photo; null when the user gives none. */
-async function photoFrom(source: PhotoSource): Promise<string | null> {
-  if (source === 'library') return (await pictures.pick(PHOTO))[0]?.uri ?? null;
-  if (await pictures.askForCamera()) return (await pictures.take(PHOTO))?.uri ?? null;
-  alerts.show(uiText('Permiso requerido'), 'Se necesita acceso a la cámara para tomar fotografías.');
-  return null;
-}

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { choosePhoto, type PhotoSource } from '@/components/ui/choose-photo';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { persistProjectPhoto } from '@/lib/projects/project-photos';
 import type { ProjectOpening } from '@/lib/projects/types';
 import { isStored } from '../is-stored';
-import { choosePhoto, type PhotoSource } from './choose-photo';
 import type { Survey } from './use-stored-survey';
 
 /** What the card of an opening does. The same all along: a letter typed in one card draws no other. */
@@ -34,7 +34,10 @@ export function useOpeningActions({ change, store, storeChanges }: Survey) {
         // Android may end the app while the camera is in front.
         if (!(await storeChanges())) return;
         await isStored(async () => {
-          const photo = await choosePhoto(source);
+          const photo = await choosePhoto(source, {
+            quality: 0.72,
+            whyCamera: uiText('Activa el permiso de cámara para tomar fotografías del levantamiento.'),
+          });
           if (!photo) return;
           const uri = await persistProjectPhoto(photo, projectId);
           changeOpening(id, ({ photoUris }) => ({ photoUris: [...photoUris, uri] }));
