@@ -1,6 +1,7 @@
 import { Fragment, type ComponentType } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { useQuote } from '@/components/providers/quote-provider';
 import { LoadingState } from '@/components/ui/loading-state';
 import { ScreenContainer } from '@/components/ui/screen-container';
 import { ScreenHeader } from '@/components/ui/screen-header';
@@ -16,6 +17,7 @@ import { useLineCalculator, type CalculatorStep, type LineCalculatorState } from
 export function LineCalculator({ id }: { id: string }) {
   useLocalization();
   const calculator = useLineCalculator(id);
+  const { openingReference } = useQuote().state;
   const { line } = calculator;
   if (!line) {
     return (
@@ -30,6 +32,7 @@ export function LineCalculator({ id }: { id: string }) {
       title={`${uiText('Cotizar: ')}${line.nombre}`}
       intro={<ProgressDots steps={calculator.steps} current={calculator.step} />}
       footer={<CalculatorFooter calculator={calculator} />}
+      floatingButton={openingReference !== null}
     >
       <StepContent line={line} calculator={calculator} />
     </ScrollPage>
