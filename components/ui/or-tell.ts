@@ -6,12 +6,12 @@ import { alerts } from '@/lib/platform/alert';
  * For presses outside of dialogs: whoever pressed must hear that nothing was stored. Gives whether the action went
  * through.
  */
-export async function orTell(action: () => Promise<unknown>): Promise<boolean> {
+export async function orTell(action: () => Promise<unknown>, title = uiText('No se pudo completar')): Promise<boolean> {
   try {
     await action();
     return true;
   } catch (error) {
-    alerts.show(uiText('No se pudo completar'), errorText(error));
+    alerts.show(title, errorText(error));
     return false;
   }
 }
