@@ -74,7 +74,7 @@ export const GUIDE_SECTIONS: readonly GuideSection[] = [
     steps: [
       'En el escritorio toca “Cotización rápida” para avanzar con menos pasos.',
       'Confirma medidas, materiales y cantidades en el resumen.',
-      'Para conceptos libres, sin cálculo de pieza, usa el presupuesto personalizado.',
+      'Para conceptos libres, sin cálculo de pieza, toca “Presupuesto” en el escritorio.',
       'Guarda en el Historial lo que quieras conservar, editar o cambiar de estado.',
     ],
     shortcut: { label: 'Abrir cotización rápida', route: '/quick-quote', icon: 'bolt' },
@@ -165,7 +165,7 @@ export const GUIDE_SECTIONS: readonly GuideSection[] = [
     steps: [
       'En Configuración toca “Exportar” antes de cambiar muchos costos, de equipo o de pedir ayuda.',
       'Importa sólo respaldos de origen conocido: reemplazan la configuración de este dispositivo.',
-      'En los valores profesionales ajustas y restauras los descuentos de corte de las líneas estándar.',
+      'En “Configuración Profesional” ajustas y restauras los descuentos de corte de las líneas estándar.',
       'Compartir referencias de costos es voluntario y lo puedes desactivar en Configuración.',
     ],
     shortcut: { label: 'Abrir respaldo y privacidad', route: '/settings', icon: 'backup' },
