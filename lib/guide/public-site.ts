@@ -6,8 +6,9 @@ const setting = (name: 'publicSite' | 'privacyContact'): string | null => {
   return typeof value === 'string' && value !== '' ? value : null;
 };
 
-/** Where the product presents itself; the account server's address unless the build names another. */
-export const publicSite = (): string | null => setting('publicSite') ?? (getApiBaseUrl() || null);
+/** Where the product presents itself, for paths to follow; the account server's address unless the build names another. */
+export const publicSite = (): string | null =>
+  (setting('publicSite') ?? (getApiBaseUrl() || null))?.replace(/\/$/, '') ?? null;
 
 /** The e-mail address for questions about privacy. */
 export const privacyContact = (): string | null => setting('privacyContact');
