@@ -1,25 +1,16 @@
 import { newCacheFile } from '../browser/files';
+import { askPrintServer } from './print-server';
 import { sealedPage } from './sealed-page';
 import type { Printer } from './types';
 
 export const printer = {
   async printToFile(html) {
-    const pdf = await askServer(html);
+    const pdf = await askPrintServer(html);
     if (pdf) return newCacheFile('.pdf', pdf);
     await showPrintDialog(html);
     return null;
   },
 } satisfies Printer;
-
-/** The PDF, or null where the app's pages come from a server that doesn't print. */
-async function askServer(html: string): Promise<Blob | null> {
-  const headers = { 'Content-Type': 'text/html; charset=utf-8' };
-  const answer = await fetch('/print-to-pdf', { method: 'POST', headers, body: html }).catch(() => null);
-  const type = answer?.headers.get('Content-Type');
-  if (answer?.ok && type === 'application/pdf') return answer.blob();
-  if (type === 'application/problem+json') throw new Error('The server could not print the page.');
-  return null;
-}
 
 async function showPrintDialog(html: string) {
   const frame = document.createElement('iframe');
