@@ -42,3 +42,18 @@ test('a save that fails leaves the changes to be saved', async () => {
   await expect(copy.storeChanges()).rejects.toThrow();
   expect([shown.title, copy.hasUnsaved()]).toEqual(['Torre 2', true]);
 });
+
+test('whoever leaves while a photo is being copied takes it along', async () => {
+  const copy = open();
+  let copied = () => {};
+  const file = new Promise<void>((resolve) => (copied = resolve));
+  const photo = copy.prepareChange(async () => {
+    await file;
+    copy.change(titled('With photo'));
+  });
+  expect(copy.hasUnsaved()).toBe(true);
+  const saved = copy.storeChanges();
+  copied();
+  await Promise.all([photo, saved]);
+  expect([copy.hasUnsaved(), await storedTitles()]).toEqual([false, ['With photo']]);
+});

@@ -7,6 +7,7 @@ import type { Project } from './types';
 export function createWorkingCopy(loaded: Project, show: (project: Project) => void) {
   let newest = loaded;
   let stored = loaded;
+  let underWay = 0;
   const inTurn = serialChain();
 
   const change = (edit: (project: Project) => Project): void => {
@@ -14,7 +15,17 @@ export function createWorkingCopy(loaded: Project, show: (project: Project) => v
     show(newest);
   };
 
-  const hasUnsaved = (): boolean => !sameJson(newest, stored);
+  /** For a change that takes its time, as the copy of a photo: saves wait for it, and until then it counts as unsaved. */
+  const prepareChange = async (prepare: () => Promise<void>): Promise<void> => {
+    underWay += 1;
+    try {
+      await inTurn(prepare);
+    } finally {
+      underWay -= 1;
+    }
+  };
+
+  const hasUnsaved = (): boolean => underWay > 0 || !sameJson(newest, stored);
 
   /** Gives the project as it is stored. What was typed meanwhile stays, and is still to be saved. */
   const store = (): Promise<Project> =>
@@ -31,5 +42,5 @@ export function createWorkingCopy(loaded: Project, show: (project: Project) => v
     return stored;
   };
 
-  return { change, hasUnsaved, store, storeChanges };
+  return { change, prepareChange, hasUnsaved, store, storeChanges };
 }

@@ -9,7 +9,7 @@ import { isStored } from '../is-stored';
 import type { Survey } from './use-stored-survey';
 
 /** What the card of an opening does. The same all along: a letter typed in one card draws no other. */
-export function useOpeningActions({ change, store, storeChanges }: Survey) {
+export function useOpeningActions({ change, prepareChange, store, storeChanges }: Survey) {
   const { t } = useLocalization();
   return useMemo(() => {
     const changeOpenings = (edit: (openings: ProjectOpening[]) => ProjectOpening[]) =>
@@ -33,7 +33,7 @@ export function useOpeningActions({ change, store, storeChanges }: Survey) {
       addPhoto: async (projectId: string, id: string, source: PhotoSource) => {
         // Android may end the app while the camera is in front.
         if (!(await storeChanges())) return;
-        await isStored(async () => {
+        const addChosen = async () => {
           const photo = await choosePhoto(source, {
             quality: 0.72,
             whyCamera: uiText('Activa el permiso de cámara para tomar fotografías del levantamiento.'),
@@ -41,12 +41,13 @@ export function useOpeningActions({ change, store, storeChanges }: Survey) {
           if (!photo) return;
           const uri = await persistProjectPhoto(photo, projectId);
           changeOpening(id, ({ photoUris }) => ({ photoUris: [...photoUris, uri] }));
-        });
+        };
+        await isStored(() => prepareChange(addChosen));
       },
       removePhoto: (id: string, position: number) =>
         changeOpening(id, ({ photoUris }) => ({ photoUris: photoUris.filter((_, index) => index !== position) })),
     };
-  }, [t, change, store, storeChanges]);
+  }, [t, change, prepareChange, store, storeChanges]);
 }
 
 export type OpeningActions = ReturnType<typeof useOpeningActions>;

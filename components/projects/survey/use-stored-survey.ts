@@ -11,6 +11,7 @@ export function useStoredSurvey({ project: loaded, keep }: ShownProject) {
   const actions = useMemo(
     () => ({
       change: copy.change,
+      prepareChange: copy.prepareChange,
       hasUnsaved: copy.hasUnsaved,
       store: () => isStored(async () => keep(await copy.store())),
       storeChanges: () => isStored(async () => keep(await copy.storeChanges())),
