@@ -4,6 +4,7 @@ import { emptyDisk, startPhone, type RunningPhone } from '../tools/phone/phone';
 import { userOf, wordsOf } from '../tools/phone/user';
 import { ANSWERED_DIALOGS } from './answered-dialogs.mjs';
 import serverSettings from './build-settings.json';
+import { EARLIER_LINE } from './earlier-line';
 import { paths } from './paths';
 import { ANA } from './server/state';
 import { createTestServer } from './server/test-server';
@@ -166,6 +167,20 @@ test('measures taken on site outlive the camera, and the back button asks before
   await user.back();
   expect(await user.answer('Guardar y salir')).toBe('Cambios sin guardar');
   await user.until(() => user.button(/^Casa Lomas/), 'the list of projects');
+});
+
+test('a quantity that is typed last counts with a tap on the button that is dimmed until then', async () => {
+  const texts = { ...ANSWERED_DIALOGS, '@tolvarinesca_custom_lines': JSON.stringify([EARLIER_LINE]) };
+  const user = open({
+    disk: { ...emptyDisk(), texts: new Map(Object.entries(texts)) },
+    url: 'tolvarinesca:///custom-lines',
+  });
+  await user.press('Abrir Corrediza');
+  await user.press('Herrajes');
+  await user.fill('Cant.', '3');
+  await user.touch('Guardar');
+  await user.press('Guardar');
+  expect(await user.answer('OK')).toBe('Guardado');
 });
 
 test('the platform layer calls what the packages have', async () => {
