@@ -2,7 +2,14 @@ import { randomSource } from '@/lib/platform/random';
 import { isoNow } from '@/lib/records/iso-now';
 import { setKnownVersion, type KnownVersions } from './known-versions';
 import { loadSyncPreferences, syncedScope } from './preferences';
-import { legacyRecordKey, queuedUpdate, readJson, recordKey, SYNC_STORAGE_KEYS } from './stored-records';
+import {
+  legacyRecordKey,
+  queuedUpdate,
+  readJson,
+  recordKey,
+  SYNC_STORAGE_KEYS,
+  type RecordIds,
+} from './stored-records';
 import type { ScopeIds, SyncChange, SyncOperation } from './types';
 
 /** Queues a saved change for the server. Null while the device works on its own: nothing is written then. */
@@ -83,4 +90,10 @@ export async function acknowledgeSyncOperation(sent: SyncOperation, version: num
 
 export async function removeSyncOperation(clientOperationId: string): Promise<void> {
   await changeQueue((queue) => queue.filter((entry) => entry.clientOperationId !== clientOperationId));
+}
+
+/** Whatever waits of the record is never sent. */
+export async function removeQueuedChange(record: RecordIds): Promise<void> {
+  const key = recordKey(record);
+  await changeQueue((queue) => queue.filter((entry) => recordKey(entry) !== key));
 }

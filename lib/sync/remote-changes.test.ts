@@ -91,10 +91,15 @@ test('a record with a conflict waits until somebody takes the copy of the server
   expect(knownVersions()).toEqual({ '1:2:quotation:7': 6, '1:23:quotation:7': 5 });
   expect(await loadHistory()).toEqual([]);
 
+  // Saved again before anybody decided: sent later, it would take the place of the copy that was chosen.
+  const again = { entityType: 'quotation', operation: 'upsert', payload: {} } as const;
+  await enqueueSyncOperation({ ...again, entityId: '7' });
+  await enqueueSyncOperation({ ...again, entityId: '8' });
   let heard = 0;
   const leave = subscribeSyncDataChanged(() => void (heard += 1));
   expect(await applyServerConflictVersion(refused)).toBe(true);
   expect(await loadHistory()).toMatchObject([{ cliente: { nombre: 'Del servidor' } }]);
+  expect(await loadSyncQueue()).toMatchObject([{ entityId: '8' }]);
   expect(await applyServerConflictVersion({ ...refused, serverPayload: null })).toBe(true);
   expect(await loadHistory()).toEqual([]);
   leave();

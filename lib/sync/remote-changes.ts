@@ -9,6 +9,7 @@ import { hasPendingConflict } from './conflicts';
 import { emitSyncDataChanged } from './data-changes';
 import { INVENTORY_SYNC_ENTITY_ID, normalizeInventorySyncPayload } from './inventory-payload';
 import { setKnownVersion } from './known-versions';
+import { removeQueuedChange } from './queue';
 import type { RemoteSyncChange, SyncConflict, SyncEntityType } from './types';
 
 /**
@@ -39,8 +40,11 @@ export async function applyServerConflictVersion(conflict: SyncConflict): Promis
     },
     true,
   );
-  if (applied) emitSyncDataChanged();
-  return applied;
+  if (!applied) return false;
+  // What was saved here since the refusal would be sent over the copy that was chosen.
+  await removeQueuedChange(conflict);
+  emitSyncDataChanged();
+  return true;
 }
 
 interface RemoteStore {

@@ -18,7 +18,7 @@ export const SYNC_STORAGE_KEYS = {
   inventoryMigrationBackup: '@tolvarinesca_sync_inventory_migration_backup_v1',
 } as const;
 
-interface RecordIds extends ScopeIds {
+export interface RecordIds extends ScopeIds {
   entityType: SyncEntityType;
   entityId: string;
 }
