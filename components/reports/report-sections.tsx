@@ -156,8 +156,8 @@ function StockFigures({ report: { inventory, purchases, waste, shortages } }: { 
       ) : (
         <AppText tone="muted">{uiText('No hay faltantes en el periodo.')}</AppText>
       )}
-      {shortages.slice(0, MOST_SHORTAGES).map(({ label, quantity, quotationId }) => (
-        <FigureLine key={`${quotationId} ${label}`} label={label} value={String(quantity)} color={alert} />
+      {shortages.slice(0, MOST_SHORTAGES).map(({ label, quantity }, place) => (
+        <FigureLine key={place} label={label} value={String(quantity)} color={alert} />
       ))}
     </>
   );
