@@ -19,7 +19,7 @@ export default function GlassOptimizerScreen() {
       title={uiText('Optimizador de Cortes de Vidrio')}
       inputs={
         <>
-          <GlassInputs optimizer={optimizer} />
+          <GlassInputs key={optimizer.clearings} optimizer={optimizer} />
           {result ? <SheetTotals result={result} /> : null}
         </>
       }

@@ -57,4 +57,8 @@ test('three panes weigh three times one', async ({ page }) => {
   await expect(page.getByText('43.20 kg')).toBeVisible();
   await button(page, '8mm').click();
   await expect(page.getByText('57.60 kg')).toBeVisible();
+  await fill(page, 'Alto:', '8o');
+  await page.keyboard.press('Tab');
+  await button(page, 'Limpiar').click();
+  await expect(page.getByRole('textbox', { name: 'Alto:', exact: true })).toHaveValue('');
 });

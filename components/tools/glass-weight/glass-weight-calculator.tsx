@@ -23,14 +23,20 @@ const EMPTY: TypedGlass = { base: '', altura: '', thickness: '6', quantity: '1' 
 export function GlassWeightCalculator() {
   const { t } = useLocalization();
   const [glass, setGlass] = useState(EMPTY);
+  const [clearings, setClearings] = useState(0);
   const change = (typed: Partial<TypedGlass>) => setGlass((latest) => ({ ...latest, ...typed }));
   const step = (by: number) =>
     setGlass((latest) => ({ ...latest, quantity: String(Math.max(1, readQuantity(latest.quantity) + by)) }));
+  const clear = () => {
+    setGlass(EMPTY);
+    setClearings(clearings + 1);
+  };
   const weight = weighGlass(glass);
   return (
     <>
       <Notice text={uiText('Fórmula: Base(m) × Altura(m) × Espesor(mm) × 2.5 = Peso(kg)')} />
-      <SectionCard title={t('quote.measurements')}>
+      {/* New fields: one that is being edited, or holds no length, would keep its text. */}
+      <SectionCard key={clearings} title={t('quote.measurements')}>
         <View className="flex-row gap-3">
           <MeasurementField
             label={`${t('quote.base')}:`}
@@ -78,7 +84,7 @@ export function GlassWeightCalculator() {
         </View>
       </SectionCard>
       {weight.paneWeight > 0 ? <GlassWeightResult weight={weight} /> : null}
-      <Button kind="secondary" icon="refresh" label="Limpiar" onPress={() => setGlass(EMPTY)} />
+      <Button kind="secondary" icon="refresh" label="Limpiar" onPress={clear} />
     </>
   );
 }

@@ -15,6 +15,8 @@ const FIRST = {
   sheets: [{ id: '1', ...USUAL_SHEET }] as TypedSheet[],
   price: '250',
   result: null as GlassMaterialOptimization | null,
+  /** A measure field that is being edited, or holds no length, keeps its text: each clearing makes new ones. */
+  clearings: 0,
 };
 
 /** The panes to cut, the sheets at hand and the layouts that a run found. Nothing of it is stored. */
@@ -48,7 +50,7 @@ export function useGlassOptimizer() {
     removeSheet: (id: string) => change((latest) => ({ sheets: latest.sheets.filter((sheet) => sheet.id !== id) })),
     addSheet: () =>
       change((latest) => ({ sheets: [...latest.sheets, { id: nextRowId(latest.sheets), ...USUAL_SHEET }] })),
-    clear: () => setState(FIRST),
+    clear: () => setState(({ clearings }) => ({ ...FIRST, clearings: clearings + 1 })),
     optimize() {
       const run = runGlassOptimizer(panes, sheets, price);
       if ('problem' in run) return alerts.show(uiText('Error'), problemText(run.problem));
