@@ -1,10 +1,8 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { Icon } from '@/components/ui/icon';
-import { PressArea } from '@/components/ui/press-area';
-import { useColors } from '@/components/ui/use-colors';
+import { ListCard } from '@/components/ui/list-card';
 import { useWorkInks, WORK_BUTTON_FILL, workColors, type WorkColor } from '@/components/ui/work-colors';
 import { uiText } from '@/lib/localization/ui-text';
 import { isOpenLine } from '@/lib/purchases/orders';
@@ -29,21 +27,18 @@ interface PurchaseCardProps {
 
 /** One order; open it shows its lines and takes in what has arrived. */
 export function PurchaseCard({ purchase, supplierName, expanded, onToggle, purchases }: PurchaseCardProps) {
-  const head = useRef<View>(null);
-  const colors = useColors();
   const inks = useWorkInks();
   const { id, status, lines, note } = purchase;
   const { label, color } = STATUSES[status];
   return (
-    <View className="mt-3 overflow-hidden rounded-2xl border border-border bg-surface">
-      <PressArea
-        ref={head}
-        aria-expanded={expanded}
-        onPress={() => onToggle(id, head.current)}
-        className="min-h-[72px] flex-row items-center gap-3 py-3 pl-3 pr-2"
-      >
-        <Icon name={status === 'received' ? 'inventory' : 'shopping-bag'} size={26} color={workColors[color]} />
-        <View className="flex-1 gap-0.5">
+    <ListCard
+      id={id}
+      icon={status === 'received' ? 'inventory' : 'shopping-bag'}
+      color={workColors[color]}
+      expanded={expanded}
+      onToggle={onToggle}
+      summary={
+        <>
           <AppText look="label">{supplierName}</AppText>
           <AppText look="caption" tone="muted">
             {`${lines.length}${uiText(' material(es) · ')}${pricedAmount(lines)}`}
@@ -51,34 +46,30 @@ export function PurchaseCard({ purchase, supplierName, expanded, onToggle, purch
           <AppText look="caption" className="font-bold" style={{ color: inks[color] }}>
             {uiText(label)}
           </AppText>
-        </View>
-        <Icon name={expanded ? 'expand-less' : 'expand-more'} color={colors.muted} />
-      </PressArea>
-      {expanded ? (
-        <View className="gap-3 border-t border-border p-3">
-          {note ? <AppText look="caption">{note}</AppText> : null}
-          {lines.map((line) => (
-            <LineRow
-              key={line.id}
-              purchase={purchase}
-              line={line}
-              onReceive={() => purchases.beginReceipt(purchase, line)}
-            />
-          ))}
-          {status === 'requested' ? (
-            <Button
-              icon="send"
-              fill={WORK_BUTTON_FILL}
-              label={uiText('Marcar ordenada')}
-              onPress={() => purchases.markOrdered(id)}
-            />
-          ) : null}
-          {status !== 'received' && status !== 'cancelled' ? (
-            <Button kind="danger" label={uiText('Cancelar pendiente')} onPress={() => purchases.cancel(id)} />
-          ) : null}
-        </View>
+        </>
+      }
+    >
+      {note ? <AppText look="caption">{note}</AppText> : null}
+      {lines.map((line) => (
+        <LineRow
+          key={line.id}
+          purchase={purchase}
+          line={line}
+          onReceive={() => purchases.beginReceipt(purchase, line)}
+        />
+      ))}
+      {status === 'requested' ? (
+        <Button
+          icon="send"
+          fill={WORK_BUTTON_FILL}
+          label={uiText('Marcar ordenada')}
+          onPress={() => purchases.markOrdered(id)}
+        />
       ) : null}
-    </View>
+      {status !== 'received' && status !== 'cancelled' ? (
+        <Button kind="danger" label={uiText('Cancelar pendiente')} onPress={() => purchases.cancel(id)} />
+      ) : null}
+    </ListCard>
   );
 }
 

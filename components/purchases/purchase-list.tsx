@@ -1,13 +1,14 @@
 import { router } from 'expo-router';
+import type { Ref } from 'react';
 import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OperationalBackupButton } from '@/components/documents/operational-backup-button';
-import { AppText } from '@/components/ui/app-text';
+import { BannerCard } from '@/components/ui/banner-card';
 import { Button } from '@/components/ui/button';
 import { EmptyState } from '@/components/ui/empty-state';
 import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { useSteadyCard } from '@/components/ui/use-steady-card';
-import { useWorkInks, WORK_BUTTON_FILL } from '@/components/ui/work-colors';
+import { WORK_BUTTON_FILL } from '@/components/ui/work-colors';
 import { buildPurchasesBackupDocument } from '@/lib/documents/backups/purchases-backup';
 import type { InventoryState } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
@@ -42,7 +43,7 @@ export function PurchaseList({ record, purchases: shown }: PurchaseListProps) {
           purchases={shown}
         />
       )}
-      ListHeaderComponent={<ListHead record={record} purchases={shown} />}
+      ListHeaderComponent={<ListHead ref={steady.listHead} record={record} purchases={shown} />}
       ListEmptyComponent={
         <EmptyState
           icon="shopping-bag"
@@ -60,27 +61,17 @@ export function PurchaseList({ record, purchases: shown }: PurchaseListProps) {
   );
 }
 
-function ListHead({ record, purchases }: PurchaseListProps) {
-  const { accent } = useWorkInks();
+function ListHead({ ref, record, purchases }: PurchaseListProps & { ref: Ref<View> }) {
   const missing = purchases.candidates.length;
   return (
-    <View className="gap-3">
-      <View className="flex-row items-center gap-3 rounded-2xl border border-border bg-surface p-4">
-        <View className="flex-1 gap-0.5">
-          <AppText look="heading">{uiText('Abastecimiento conectado')}</AppText>
-          <AppText look="caption" tone="muted">
-            {uiText('Agrupa faltantes, recibe parcialmente y conserva cada entrada y consumo.')}
-          </AppText>
-        </View>
-        <View className="items-center">
-          <AppText className="text-[28px] font-extrabold leading-9" style={{ color: accent }}>
-            {missing}
-          </AppText>
-          <AppText look="caption" tone="muted">
-            {uiText('FALTANTES')}
-          </AppText>
-        </View>
-      </View>
+    <View ref={ref} className="gap-3">
+      <BannerCard
+        icon="shopping-bag"
+        title={uiText('Abastecimiento conectado')}
+        text={uiText('Agrupa faltantes, recibe parcialmente y conserva cada entrada y consumo.')}
+        count={missing}
+        countLabel={uiText('FALTANTES')}
+      />
       <View className="flex-row gap-3">
         <Button
           kind="secondary"

@@ -1,8 +1,8 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useOperations } from '@/components/providers/use-operations';
-import type { InventoryState } from '@/lib/inventory/types';
-import { errorText } from '@/lib/localization/error-text';
+import { orTell } from '@/components/ui/or-tell';
+import { errorWith } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
@@ -20,18 +20,6 @@ export function usePurchases() {
   const [orders, setOrders] = useState(false);
   const [received, setReceived] = useState<{ purchaseId: string; line: PurchaseLine } | null>(null);
 
-  /** For presses outside the dialogs. */
-  const apply = useCallback(
-    async (operation: (state: InventoryState) => InventoryState) => {
-      try {
-        await change(operation);
-      } catch (error) {
-        alerts.show(uiText('No se pudo completar'), errorText(error));
-      }
-    },
-    [change],
-  );
-
   return {
     record,
     loadFailed,
@@ -40,14 +28,14 @@ export function usePurchases() {
     purchases: useMemo(() => newestFirst(record?.purchases ?? [], ({ updatedAt }) => updatedAt), [record?.purchases]),
     expandedId,
     toggle: useCallback((id: string) => setExpandedId((open) => (open === id ? null : id)), []),
-    markOrdered: (id: string) => apply((state) => markPurchaseOrdered(state, id)),
+    markOrdered: (id: string) => orTell(() => change((state) => markPurchaseOrdered(state, id))),
     cancel: (id: string) =>
       alerts.show(uiText('Cancelar compra'), uiText('Las recepciones ya registradas permanecerán en inventario.'), [
         { text: uiText('Volver'), style: 'cancel' },
         {
           text: uiText('Cancelar compra'),
           style: 'destructive',
-          onPress: () => void apply((state) => cancelPurchaseOrder(state, id)),
+          onPress: () => void orTell(() => change((state) => cancelPurchaseOrder(state, id))),
         },
       ]),
     /** The two dialogs. What they save rejects with what they show. */
@@ -57,12 +45,18 @@ export function usePurchases() {
     order: (supplierId: string, candidateIds: readonly string[], note: string) =>
       change((state) =>
         createPurchaseOrder(state, supplierId, candidateIds, note, isoNow(), settings.regionalConfig.currencyCode),
-      ),
+      ).catch((error: unknown) => {
+        throw errorWith(error, 'No fue posible crear la compra.');
+      }),
     received,
     beginReceipt: (purchase: PurchaseOrder, line: PurchaseLine) => setReceived({ purchaseId: purchase.id, line }),
     endReceipt: () => setReceived(null),
     receive: (purchaseId: string, lineId: string, quantity: number, location: string) =>
-      change((state) => receivePurchaseLine(state, { purchaseId, lineId, quantity, location })),
+      change((state) => receivePurchaseLine(state, { purchaseId, lineId, quantity, location })).catch(
+        (error: unknown) => {
+          throw errorWith(error, 'No fue posible recibir.');
+        },
+      ),
   };
 }
 

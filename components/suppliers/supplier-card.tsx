@@ -1,8 +1,8 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { Icon } from '@/components/ui/icon';
+import { ListCard } from '@/components/ui/list-card';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
 import { WORK_BUTTON_FILL, workColors } from '@/components/ui/work-colors';
@@ -22,59 +22,53 @@ interface SupplierCardProps {
 
 /** A supplier; open it shows what it sells and at what price. */
 export function SupplierCard({ supplier, items, expanded, onToggle, suppliers }: SupplierCardProps) {
-  const head = useRef<View>(null);
-  const colors = useColors();
+  const { muted } = useColors();
   const { id, name, active, phone, email, offers, contactName, address, note } = supplier;
   const about = [contactName, address, note].filter(Boolean).join(' · ');
   return (
-    <View className="mt-3 overflow-hidden rounded-2xl border border-border bg-surface">
-      <PressArea
-        ref={head}
-        aria-expanded={expanded}
-        onPress={() => onToggle(id, head.current)}
-        className="min-h-[72px] flex-row items-center gap-3 py-3 pl-3 pr-2"
-      >
-        <Icon name="storefront" size={26} color={active ? workColors.done : colors.muted} />
-        <View className="flex-1 gap-0.5">
+    <ListCard
+      id={id}
+      icon="storefront"
+      color={active ? workColors.done : muted}
+      expanded={expanded}
+      onToggle={onToggle}
+      summary={
+        <>
           <AppText look="label">{name}</AppText>
           <AppText look="caption" tone="muted">
             {`${offers.filter((offer) => offer.active).length}${uiText(' material(es) · ')}${phone || email || uiText('Sin contacto')}`}
           </AppText>
-        </View>
-        <Icon name={expanded ? 'expand-less' : 'expand-more'} color={colors.muted} />
-      </PressArea>
-      {expanded ? (
-        <View className="gap-3 border-t border-border p-3">
-          {about ? <AppText look="caption">{about}</AppText> : null}
-          <AppText look="label">{`${uiText('Materiales ofrecidos')} (${offers.length})`}</AppText>
-          {offers.map((offer) => (
-            <OfferRow
-              key={offer.id}
-              offer={offer}
-              item={items.get(offer.materialId)}
-              onPress={() => suppliers.offer(supplier, offer)}
-            />
-          ))}
-          {offers.length === 0 ? <AppText tone="muted">{uiText('Sin materiales vinculados.')}</AppText> : null}
-          <View className="flex-row gap-3">
-            <Button
-              kind="secondary"
-              icon="edit"
-              className="flex-1"
-              label={uiText('Editar')}
-              onPress={() => suppliers.edit(supplier)}
-            />
-            <Button
-              icon="add-link"
-              fill={WORK_BUTTON_FILL}
-              className="flex-1"
-              label={uiText('Vincular material')}
-              onPress={() => suppliers.offer(supplier)}
-            />
-          </View>
-        </View>
-      ) : null}
-    </View>
+        </>
+      }
+    >
+      {about ? <AppText look="caption">{about}</AppText> : null}
+      <AppText look="label">{`${uiText('Materiales ofrecidos')} (${offers.length})`}</AppText>
+      {offers.map((offer) => (
+        <OfferRow
+          key={offer.id}
+          offer={offer}
+          item={items.get(offer.materialId)}
+          onPress={() => suppliers.offer(supplier, offer)}
+        />
+      ))}
+      {offers.length === 0 ? <AppText tone="muted">{uiText('Sin materiales vinculados.')}</AppText> : null}
+      <View className="flex-row gap-3">
+        <Button
+          kind="secondary"
+          icon="edit"
+          className="flex-1"
+          label={uiText('Editar')}
+          onPress={() => suppliers.edit(supplier)}
+        />
+        <Button
+          icon="add-link"
+          fill={WORK_BUTTON_FILL}
+          className="flex-1"
+          label={uiText('Vincular material')}
+          onPress={() => suppliers.offer(supplier)}
+        />
+      </View>
+    </ListCard>
   );
 }
 

@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OperationalBackupButton } from '@/components/documents/operational-backup-button';
+import { BannerCard } from '@/components/ui/banner-card';
 import { Button } from '@/components/ui/button';
 import { EmptyState } from '@/components/ui/empty-state';
 import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
-import { Notice } from '@/components/ui/notice';
 import { useSteadyCard } from '@/components/ui/use-steady-card';
 import { WORK_BUTTON_FILL } from '@/components/ui/work-colors';
 import { buildSuppliersBackupDocument } from '@/lib/documents/backups/suppliers-backup';
@@ -43,8 +43,8 @@ export function SupplierList({ record, suppliers: shown }: SupplierListProps) {
         />
       )}
       ListHeaderComponent={
-        <View className="gap-3">
-          <Notice
+        <View ref={steady.listHead} className="gap-3">
+          <BannerCard
             icon="local-shipping"
             title={uiText('Directorio de proveedores')}
             text={uiText('Cada material se vincula explícitamente; precios y condiciones nunca se inventan.')}
