@@ -66,10 +66,13 @@ test('an empty list counts; a damaged one is healed from the backup without losi
   expect(storedIds(backup)).toEqual(['b', 'a']);
 });
 
-test('texts that give no projects are set aside before the next save takes their place', async () => {
+test.each([
+  ['save', () => saveProject(project('b'))],
+  ['branch', () => replaceProjectsFromSyncScope([project('b')])],
+])('texts that give no projects are set aside before the next %s takes their place', async (_, store) => {
   texts.set(primary, '[{"id":"a"').set(backup, '"a"');
   expect(await loadedIds()).toEqual([]);
-  await saveProject(project('b'));
+  await store();
   expect(await loadedIds()).toEqual(['b']);
   expect([texts.get(`${primary}_damaged`), texts.get(`${backup}_damaged`)]).toEqual(['[{"id":"a"', '"a"']);
 });

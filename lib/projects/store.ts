@@ -60,7 +60,7 @@ export const deleteProjectFromSync = (deletedId: string): Promise<void> =>
 
 /** The projects of another branch take the place of all that are here. */
 export const replaceProjectsFromSyncScope = (projects: readonly Project[]): Promise<void> =>
-  inTurn(() => writeProjects(validProjects(projects)));
+  changeProjects(() => validProjects(projects));
 
 const changeProjects = (change: (projects: Project[]) => Project[]): Promise<void> =>
   inTurn(async () => {
