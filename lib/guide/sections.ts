@@ -72,10 +72,10 @@ export const GUIDE_SECTIONS: readonly GuideSection[] = [
     title: 'Usa cotización rápida cuando el trabajo lo permita',
     summary: 'Agiliza trabajos repetitivos sin perder el control de lo que guardas.',
     steps: [
-      'En el escritorio toca “Cotización rápida” para avanzar con menos pasos.',
-      'Confirma medidas, materiales y cantidades en el resumen.',
+      'En el escritorio toca “Cotización rápida”: estima el precio de una pieza en una sola pantalla.',
+      'Confirma producto, medidas y vidrio, y revisa costo y precios en el resumen antes de compartir.',
       'Para conceptos libres, sin cálculo de pieza, toca “Presupuesto” en el escritorio.',
-      'Guarda en el Historial lo que quieras conservar, editar o cambiar de estado.',
+      'La cotización rápida no se guarda. Para conservar, editar o cambiar el estado de un trabajo, usa “Nueva cotización” o guarda el presupuesto en el Historial.',
     ],
     shortcut: { label: 'Abrir cotización rápida', route: '/quick-quote', icon: 'bolt' },
   },
