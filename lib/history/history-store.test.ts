@@ -138,6 +138,7 @@ test('damaged entries are shown as far as they can be read, and stay where they 
     quotation('1'),
   ]);
   await updateQuotation(quotation('1', { fecha: 'edited' }));
+  await upsertQuotationFromSync(quotation('2'));
   expect([await updateQuotationStatus('3', 'aprobado'), await deleteQuotation('2')]).toEqual([true, true]);
   expect(await saveQuotation(quotation('4'))).toBe(true);
   expect(JSON.parse(texts.get(PLAIN) ?? '')).toEqual([

@@ -86,7 +86,9 @@ export const clearHistory = (): Promise<boolean> => storeChange('Error clearing 
 export const upsertQuotationFromSync = (remote: Quotation): Promise<void> =>
   changeHistory((history) => {
     const local = history.find(hasId(remote.id));
-    const saved = withLocalPhotos(asStored(remote), local);
+    // A damaged copy here, or one of the first versions without pieces, must not keep the sound one out.
+    const [readable] = readableQuotation(local);
+    const saved = withLocalPhotos(asStored(remote), readable);
     return local ? replace(history, saved) : [saved, ...history];
   });
 
