@@ -133,11 +133,12 @@ test.each([
   ['{}', 'La definición legacy no contiene una lista válida de Líneas Personalizadas.'],
 ])('an early list that reads %s says so, until there is a new line', async (text, message) => {
   texts.set(LEGACY, text);
+  texts.set(PRIMARY, broken);
   await expect(loadCustomLinesEnvelopeV2()).rejects.toMatchObject({ name: 'CustomLinesStorageError', message });
   // No line could ever be made otherwise.
   await createCustomLineDraftV2();
   expect((await loadCustomLinesEnvelopeV2()).lines).toHaveLength(1);
-  expect(texts.get(LEGACY)).toBe(text);
+  expect([texts.get(LEGACY), texts.get(DAMAGED)]).toEqual([text, broken]);
 });
 
 test('damaged lines are set aside before new ones take their place', async () => {

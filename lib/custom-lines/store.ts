@@ -49,7 +49,9 @@ export const updateCustomLinesV2 = (
     if (!copies.newest && copies.areUnreadable) {
       throw new CustomLinesStorageError('No se pudieron leer las Líneas Personalizadas.');
     }
-    const { envelope, damagedText } = await findLines(copies).catch(startAnew);
+    const { envelope, damagedText } = await findLines(copies).catch((error: unknown) =>
+      startAnew(error, copies.damagedText),
+    );
     const lines = mutate(envelope.lines);
     if (lines.length > CUSTOM_LINES_MAX) {
       throw new CustomLinesStorageError(`Sólo pueden guardarse ${CUSTOM_LINES_MAX} Líneas Personalizadas.`);
@@ -113,9 +115,9 @@ async function findLines(copies: Awaited<ReturnType<typeof readEnvelopeCopies>>)
 }
 
 /** A damaged early list would keep every new line from being stored. Its text stays under its own key. */
-function startAnew(error: unknown): FoundLines {
+function startAnew(error: unknown, damagedText: string | null): FoundLines {
   if (!(error instanceof DamagedLegacyListError)) throw error;
-  return { envelope: EMPTY, needsWriting: true, damagedText: null };
+  return { envelope: EMPTY, needsWriting: true, damagedText };
 }
 
 /** Lines that can be read can be worked with, also on a full device: the next load tries to write them again. */
