@@ -1,6 +1,7 @@
 import { GuideManual } from '@/components/guide/guide-manual';
 import { HeroCard } from '@/components/guide/hero-card';
 import { HintCard } from '@/components/guide/hint-card';
+import { ClipStrip, ScreenshotStrip } from '@/components/guide/media-strips';
 import { DarkPage } from '@/components/ui/dark-page';
 
 export default function ErpGuideScreen() {
@@ -16,6 +17,8 @@ export default function ErpGuideScreen() {
         look="info"
         text="Antes de trabajar con información real, configura materiales y descarga un respaldo. En tareas nuevas, prueba primero con datos temporales."
       />
+      <ScreenshotStrip />
+      <ClipStrip />
       <GuideManual />
       <HintCard
         icon="verified-user"

@@ -24,20 +24,34 @@ test('what this edition doesn’t have leads home', async ({ page }) => {
   }
 });
 
+const FIRST_ANSWERS: Record<string, string> = {
+  'Bienvenido a tu taller digital': 'Empezar a trabajar',
+  'Aportación voluntaria a referencias nacionales de costos': 'Continuar sin participar',
+  'Conserva una sola identidad con tu cuenta': 'Ahora no; continuar sin vincular',
+};
+
 test.describe('on an empty installation', () => {
   test.use({ storageState: { cookies: [], origins: [] } });
 
-  test('the dialogs of the first start are answered from the uppermost down', async ({ page }) => {
+  test('a newcomer answers the first dialogs from the uppermost down, watches a clip and follows a topic', async ({
+    page,
+  }) => {
     await page.goto('/');
-    // A browser names only the dialog that has the focus; a press reaches only the one on top.
-    const onTop = (name: string) => page.getByRole('dialog', { name });
-    await onTop('Conserva una sola identidad con tu cuenta')
-      .getByRole('button', { name: 'Ahora no; continuar sin vincular' })
-      .click();
-    await onTop('Bienvenido a tu taller digital').getByRole('button', { name: 'Ver guía general' }).click();
-    await expect(title(page, 'Guía general')).toBeVisible();
+    await expect(page.locator('[aria-modal="true"]')).toHaveCount(3);
+    // A browser names only the one with the focus, and a press reaches only the one on top: it is the same.
+    const onTop = page.getByRole('dialog');
+    for (const _answered of Object.keys(FIRST_ANSWERS)) {
+      const name = (await onTop.getAttribute('aria-label')) ?? '';
+      await onTop.getByRole('button', { name: FIRST_ANSWERS[name] ?? name }).click();
+      await expect(page.getByRole('dialog', { name })).toBeHidden();
+    }
     await page.reload();
-    await expect(title(page, 'Guía general')).toBeVisible();
-    await expect(page.getByRole('dialog')).toBeHidden();
+    await button(page, /^Guía y ayuda/).click();
+    await expect(onTop).toBeHidden();
+    await button(page, 'Reproducir Tu primera cotización').click();
+    await button(page, 'Pausar Tu primera cotización').click();
+    await field(page, 'Buscar en la guía general').fill('compras');
+    await button(page, 'Abrir Inventario').click();
+    await expect(title(page, 'Inventario')).toBeVisible();
   });
 });

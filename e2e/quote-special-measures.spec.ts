@@ -16,7 +16,7 @@ test('a door goes on once its rails are confirmed and its fixed panels leave roo
   await expect(button(page, 'Seleccionar Color')).toBeEnabled();
   await button(page, /^Antepecho/).click();
   await field(page, 'Alto antepecho').fill('240');
-  await expect(page.getByText('El antepecho debe medir menos')).toBeVisible();
+  await expect(page.getByText('El antepecho debe medir menos').first()).toBeVisible();
   await expect(button(page, 'Seleccionar Color')).toBeDisabled();
   await field(page, 'Alto antepecho').fill('40');
   await button(page, 'Seleccionar Color').click();

@@ -1,6 +1,7 @@
-import { useState, type PropsWithChildren } from 'react';
+import { useRef, type PropsWithChildren } from 'react';
 import { Modal, Pressable, View } from 'react-native';
 import { usePaletteName } from '@/components/providers/dark-palette';
+import { raiseDialog } from './raise-dialog';
 import { ReturnFocus } from './return-focus';
 import { themeVariables } from './theme-variables';
 
@@ -28,11 +29,7 @@ export function AppModal({
   children,
 }: AppModalProps) {
   const palette = usePaletteName();
-  // Browsers lay the dialog that was made last on top, but give the focus to the one that opened last: Enter pressed a
-  // button that nobody saw. So a dialog is made when it opens, and there only until it has closed.
-  const [present, setPresent] = useState(visible);
-  if (visible && !present) setPresent(true);
-  if (!present) return null;
+  const content = useRef<View>(null);
   return (
     <Modal
       transparent
@@ -41,10 +38,10 @@ export function AppModal({
       visible={visible}
       animationType={animation}
       onRequestClose={onClose}
-      onDismiss={() => setPresent(false)}
+      onShow={() => raiseDialog(content.current)}
       aria-label={label}
     >
-      <View style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)' }, themeVariables[palette]]}>
+      <View ref={content} style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)' }, themeVariables[palette]]}>
         <ReturnFocus />
         {outsideCloses ? <Pressable aria-hidden tabIndex={-1} className="absolute inset-0" onPress={onClose} /> : null}
         {children}

@@ -16,6 +16,19 @@ export function ReturnFocus(): null {
   useInsertionEffect(() => {
     opener.current = lastFocused;
   }, []);
-  useEffect(() => () => opener.current?.focus({ preventScroll: true }), []);
+  useEffect(() => {
+    // Whoever presses a button of the page while the dialog fades has moved on. The dialog takes the focus back in the
+    // same moment, so nobody hears of it later.
+    const moveOn = ({ target }: FocusEvent) => {
+      if (target instanceof HTMLElement && document.getElementById('root')?.contains(target)) opener.current = target;
+    };
+    document.addEventListener('focus', moveOn, true);
+    return () => {
+      document.removeEventListener('focus', moveOn, true);
+      // A button that is making a document can't take the focus, but opens the next dialog all the same.
+      lastFocused = opener.current;
+      opener.current?.focus({ preventScroll: true });
+    };
+  }, []);
   return null;
 }

@@ -4,13 +4,23 @@ import { AppText } from '@/components/ui/app-text';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { commercialContact, FREQUENT_QUESTIONS, NAVIGATION } from '@/lib/commercial/site-content';
 
+const SCREENS = [
+  require('@/assets/images/commercial/erp-mobile-home.webp'),
+  require('@/assets/images/commercial/erp-mobile-design.webp'),
+  require('@/assets/images/commercial/erp-mobile-grid.webp'),
+];
+
 /** What the site of the edition for browsers is made of. */
 export default function SiteBlocksStage() {
   const contact = commercialContact();
   return (
     <ScrollPage title="Sitio comercial">
       <Eyebrow>TOLVARINESCA</Eyebrow>
-      <ProductScreenImage source={require('@/assets/images/icon.png')} style={{ width: 96, height: 96 }} />
+      <View className="flex-row gap-2">
+        {SCREENS.map((source, place) => (
+          <ProductScreenImage key={place} source={source} style={{ width: 110, height: 172 }} />
+        ))}
+      </View>
       {NAVIGATION.map(({ label, page }) => (
         <ActionButton key={page} label={label} path="/comercial" secondary={page !== 'home'} />
       ))}

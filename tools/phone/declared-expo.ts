@@ -22,6 +22,8 @@ export interface DeclaredClass {
 
 export interface DeclaredExpoModule extends DeclaredClass {
   classes: Record<string, DeclaredClass>;
+  /** What the module's views take, and the events that they send; null when it has none. */
+  view: { props: string[]; events: string[] } | null;
 }
 
 interface Field {
@@ -101,7 +103,18 @@ function readModule(source: string, neighbours: string[]) {
     classes[head[1] ?? head[2] ?? ''] = readMembers(body.slice(inner, end));
     body = body.slice(0, head.index) + body.slice(end + 1);
   }
-  declaredExpoModules.set(name, { ...readMembers(body), classes });
+  declaredExpoModules.set(name, { ...readMembers(body), classes, view: readView(body, neighbours.join('\n')) });
+}
+
+/** A view can be defined beside its module, so the whole package is searched. */
+function readView(body: string, sources: string): DeclaredExpoModule['view'] {
+  if (!/\bView\(/.test(body)) return null;
+  const names = (pattern: RegExp) => [...sources.matchAll(pattern)].map(([, name = '']) => name);
+  const listed = names(/\bEvents\(([^)]*)\)/g).join();
+  return {
+    props: names(/\bProp(?:<[^(]*>)?\("(\w+)"/g),
+    events: [...listed.matchAll(/"(\w+)"/g)].map(([, name = '']) => name),
+  };
 }
 
 function readMembers(body: string): DeclaredClass {

@@ -68,7 +68,7 @@ export function expoModules(
   global.expo = {
     ...classes,
     modules,
-    getViewConfig: (module: string, view: string) => fault(`the phone has no view: ${module}.${view}`),
+    getViewConfig: viewConfig,
   };
   return {
     modules,
@@ -79,6 +79,16 @@ export function expoModules(
       return new Class();
     },
   };
+
+  function viewConfig(module: string, name: string) {
+    const view = declaredExpoModules.get(module)?.view;
+    if (!view) return fault(`the phone has no view: ${module}.${name}`);
+    const events = view.events.map((event) => [`top${event.replace(/^on/, '')}`, { registrationName: event }]);
+    return {
+      validAttributes: Object.fromEntries([...view.props, ...view.events].map((each) => [each, true])),
+      directEventTypes: Object.fromEntries(events),
+    };
+  }
 
   function functionsOf(owner: string, declared: Record<string, DeclaredFunction>, own: ModuleAnswers) {
     return Object.fromEntries(

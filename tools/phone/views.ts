@@ -12,7 +12,7 @@ const PRIORITIES = { discrete: 2, continuous: 8, usual: 32, idle: 268435456 };
 const BROKEN_TEXT = /var\(--|calc\(|\brem\b|undefined|NaN/;
 
 /** Views without a codegen spec that the phone has. */
-const HANDWRITTEN_VIEW = /^(RCT|Android|ModalHost|View$|Paragraph|ScrollView|Image)/;
+const HANDWRITTEN_VIEW = /^(RCT|Android|ModalHost|View$|Paragraph|ScrollView|Image|ViewManagerAdapter_)/;
 
 type HandleEvent = (handle: unknown, type: string, payload: object) => void;
 
