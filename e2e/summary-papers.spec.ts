@@ -15,13 +15,13 @@ test('client, fitter and workshop get their papers of one quotation', async ({ p
   await field(page, 'Monto del anticipo').fill('1000');
 
   const contract = await textOfPaper(page, 'Contrato (con firmas)');
+  // With the Tab key the next paper is one step away, not the whole page.
+  await expect(button(page, 'Contrato (con firmas)')).toBeFocused();
   expect(contract).toMatch(/Anticipo:\s+\$1,000\.00[^]*Prestador del Servicio\s+Cliente/);
   const balance = /Saldo restante:\s+\$([\d,.]+)/.exec(contract)?.[1]?.replace(',', '');
   expect(Number(balance)).toBeCloseTo(price - 1000, 2);
 
   const sheet = await textOfPaper(page, 'Hoja de cortes');
-  // With the Tab key the next paper is one step away, not the whole page.
-  await expect(button(page, 'Hoja de cortes')).toBeFocused();
   expect(sheet).toMatch(/Riel\s+150\s+1\n/);
   const order = await textOfPaper(page, 'Orden de Corte (Aluminero)');
   expect(order).toMatch(
