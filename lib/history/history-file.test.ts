@@ -94,7 +94,8 @@ test('only quotations are taken, each with all that the history counts on', asyn
 test('damaged counts come in as what a piece may hold, and the cuts of a thousand older units as they are', async () => {
   const cut = (cantidad: number) => ({ perfil: 'Riel', medida: 100, cantidad });
   const grid = { intermediosH: 1e9, intermediosV: 2, hPerSection: [1, 1e9, 0] };
-  const piece = { id: '1', cantidad: 1000, alto: 1e9, hojas: 20_000, gridConfig: grid };
+  const compositeConfig = { altoFijo: 1e9, altoFijoInferior: -1e9 };
+  const piece = { id: '1', cantidad: 1000, alto: 1e9, hojas: 20_000, gridConfig: grid, compositeConfig };
   const older = { pieza: piece, cortes: [cut(40_000), cut(1e9)], herrajes: [] };
   const file = { id: '1', piezas: [piece], cortesPorPieza: [[cut(4), cut(1e9)]], calculationSnapshot: [older] };
   await importHistoryJson(JSON.stringify([file]));
@@ -105,6 +106,7 @@ test('damaged counts come in as what a piece may hold, and the cuts of a thousan
       cantidad: 1000,
       alto: 10_000,
       gridConfig: { intermediosH: 100, intermediosV: 2, hPerSection: [1, 100, 0] },
+      compositeConfig: { altoFijo: 10_000, altoFijoInferior: -10_000 },
     },
   ]);
   expect(cortesPorPieza).toEqual([[cut(4), cut(1000)]]);

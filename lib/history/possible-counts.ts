@@ -1,11 +1,16 @@
 import type { Quotation } from '@/lib/history/types';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import type { StoredCalculationSnapshot } from '@/lib/quote/types';
+import { clamp } from '@/lib/records/clamp';
 
 /** More than any piece has of them; sides in centimetres, as planks are drawn one by one. */
 const MOST_OF_PIECE = new Map([
   ['ancho', 10_000],
   ['alto', 10_000],
+  ['altoFijo', 10_000],
+  ['altoFijoInferior', 10_000],
+  ['anchoFijo', 10_000],
+  ['anchoFijoDer', 10_000],
   ['hojas', 20],
   ['intermediosH', 100],
   ['intermediosV', 100],
@@ -16,8 +21,11 @@ const MOST_OF_PIECE = new Map([
 const MOST_IN_UNIT = 1000;
 
 /** A side, or a count of leaves or muntins, out of a file. Each drawing of the piece would take minutes over a damaged one. */
-export const possibleCount = (field: string, value: unknown): unknown =>
-  typeof value === 'number' ? Math.min(value, MOST_OF_PIECE.get(field) ?? Infinity) : value;
+export function possibleCount(field: string, value: unknown): unknown {
+  const most = MOST_OF_PIECE.get(field);
+  // A panel of less than nothing would make the leaves beside it as large.
+  return typeof value === 'number' && most !== undefined ? clamp(value, -most, most) : value;
+}
 
 /** The same for cuts and panes, which the cutting order lays out one by one. */
 export function withPossibleQuantities(quotation: Quotation): Quotation {
