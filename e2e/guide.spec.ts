@@ -38,13 +38,14 @@ test.describe('on an empty installation', () => {
   }) => {
     await page.goto('/');
     await expect(page.locator('[aria-modal="true"]')).toHaveCount(3);
-    // A browser names only the one with the focus, and a press reaches only the one on top: it is the same.
+    // A browser names only the one with the focus, and a press reaches only the one on top: it is the same, though which
+    // one it is can still change while they open.
     const onTop = page.getByRole('dialog');
-    for (const _answered of Object.keys(FIRST_ANSWERS)) {
-      const name = (await onTop.getAttribute('aria-label')) ?? '';
-      await onTop.getByRole('button', { name: FIRST_ANSWERS[name] ?? name }).click();
-      await expect(page.getByRole('dialog', { name })).toBeHidden();
-    }
+    await expect(async () => {
+      const name = (await onTop.getAttribute('aria-label', { timeout: 1000 })) ?? '';
+      await onTop.getByRole('button', { name: FIRST_ANSWERS[name] ?? name }).click({ timeout: 1000 });
+      await expect(page.locator('[aria-modal="true"]')).toHaveCount(0, { timeout: 1000 });
+    }).toPass();
     await page.reload();
     await button(page, /^Guía y ayuda/).click();
     await expect(onTop).toBeHidden();

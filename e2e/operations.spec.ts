@@ -97,7 +97,10 @@ test('a bar goes from the stock through an approved quotation and production int
   await (await chosen).setFiles('assets/images/icon.png');
   await expect(page.getByRole('img', { name: 'Fotografías 1' })).toBeVisible();
   await button(page, /^Capturar firma del cliente/).click();
-  const pad = await page.getByRole('img', { name: 'Firma dentro del recuadro' }).boundingBox();
+  const signature = page.getByRole('img', { name: 'Firma dentro del recuadro' });
+  // Waits until the sheet has come to rest.
+  await signature.hover();
+  const pad = await signature.boundingBox();
   if (!pad) throw new Error('the pad is not on the screen');
   const finger = await putFinger(page, { x: pad.x + 60, y: pad.y + 60 });
   await finger.moveBy(150, 40);

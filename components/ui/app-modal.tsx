@@ -1,4 +1,4 @@
-import { useRef, type PropsWithChildren } from 'react';
+import { useRef, useState, type PropsWithChildren } from 'react';
 import { Modal, Pressable, View } from 'react-native';
 import { usePaletteName } from '@/components/providers/dark-palette';
 import { raiseDialog } from './raise-dialog';
@@ -30,6 +30,10 @@ export function AppModal({
 }: AppModalProps) {
   const palette = usePaletteName();
   const content = useRef<View>(null);
+  // Browsers lay dialogs over each other in the order in which they were made, so each is made when it opens.
+  const [present, setPresent] = useState(visible);
+  if (visible && !present) setPresent(true);
+  if (!present) return null;
   return (
     <Modal
       transparent
@@ -39,6 +43,7 @@ export function AppModal({
       animationType={animation}
       onRequestClose={onClose}
       onShow={() => raiseDialog(content.current)}
+      onDismiss={() => setPresent(false)}
       aria-label={label}
     >
       <View ref={content} style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)' }, themeVariables[palette]]}>
