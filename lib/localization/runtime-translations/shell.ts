@@ -30,13 +30,6 @@ export const shellTranslations: RuntimeTranslationEntry[] = [
   },
   { text: 'Editor de Línea', en: 'Line editor', 'pt-BR': 'Editor de linha', hi: 'लाइन एडिटर', 'zh-Hans': '系列编辑器' },
   { text: 'Eliminar cuenta', en: 'Delete account', 'pt-BR': 'Excluir conta', hi: 'खाता हटाएं', 'zh-Hans': '删除账户' },
-  {
-    text: 'Esta pantalla todavía no está disponible.',
-    en: 'This screen is not available yet.',
-    'pt-BR': 'Esta tela ainda não está disponível.',
-    hi: 'यह स्क्रीन अभी उपलब्ध नहीं है.',
-    'zh-Hans': '此页面尚不可用。',
-  },
   { text: 'Finanzas', en: 'Finances', 'pt-BR': 'Finanças', hi: 'वित्त', 'zh-Hans': '财务' },
   {
     text: 'Guía de sincronización',

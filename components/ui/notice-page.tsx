@@ -1,12 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import { DarkPalette } from '@/components/providers/dark-palette';
-import { AppText } from '@/components/ui/app-text';
-import { Button } from '@/components/ui/button';
-import type { IconName } from '@/components/ui/icon';
-import { IconTile } from '@/components/ui/icon-tile';
-import { ScreenContainer } from '@/components/ui/screen-container';
+import { AppText } from './app-text';
+import { Button } from './button';
+import type { IconName } from './icon';
+import { IconTile } from './icon-tile';
+import { ScreenContainer } from './screen-container';
 
-interface SyncNoticeProps {
+interface NoticePageProps {
   icon: IconName;
   title: string;
   text: string;
@@ -15,7 +15,7 @@ interface SyncNoticeProps {
 }
 
 /** A screen with one always dark card: why there is nothing to do here, and the way out. */
-export function SyncNotice({ icon, title, text, buttonLabel, onPress }: SyncNoticeProps) {
+export function NoticePage({ icon, title, text, buttonLabel, onPress }: NoticePageProps) {
   return (
     <ScreenContainer edges={['top', 'right', 'bottom', 'left']}>
       <ScrollView contentContainerClassName="grow p-4">
