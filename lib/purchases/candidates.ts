@@ -1,14 +1,8 @@
 import { optimizarBarras, STANDARD_BAR } from '@/lib/engine/bars/bars';
 import { remainingLinearCuts, remainingRectangles } from '@/lib/inventory/reservations/remaining';
-import type {
-  InventoryItem,
-  InventoryReservation,
-  InventoryState,
-  RequirementRectangle,
-  WorkOrder,
-} from '@/lib/inventory/types';
+import type { InventoryItem, InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
 import { isOpenLine } from './orders';
-import { panesOfLine, type OrderedPane } from './panes';
+import { countPanes, panesOfLine, panesOfReservation, rectanglesWithout, type OrderedPane } from './panes';
 import type { PurchaseCandidate, PurchaseLine } from './types';
 
 type Records = Pick<InventoryState, 'reservations' | 'purchases' | 'items' | 'workOrders'>;
@@ -73,32 +67,24 @@ function candidateOf(reservation: InventoryReservation, known: Known): PurchaseC
 
 type Missing = Pick<PurchaseCandidate, 'materialId' | 'trackingMode' | 'quantity' | 'rectangles' | 'plannedCutsCm'>;
 
-/** Glass that is bought finished: the panes that haven't come. */
+/** Glass that is bought finished: the panes that haven't come, or were taken for another order. */
 function missingPanes(reservation: InventoryReservation, known: Known): Missing | null {
   const arrived = arrivedPanes(reservation, known);
-  const spare = new Map<string, number>();
-  for (const pane of arrived) spare.set(sizeOf(pane), (spare.get(sizeOf(pane)) ?? 0) + 1);
-  const { requirement } = reservation;
-  const rectangles = ('rectangles' in requirement ? requirement.rectangles : [])
-    .map((rectangle) => {
-      const count = spare.get(sizeOf(rectangle)) ?? 0;
-      spare.set(sizeOf(rectangle), Math.max(0, count - rectangle.quantity));
-      return { ...rectangle, quantity: rectangle.quantity - count };
-    })
-    .filter(({ quantity }) => quantity > 0);
+  const rectangles = rectanglesWithout(reservation, arrived);
   if (rectangles.length === 0 && arrived.length > 0) return null;
   return { materialId: null, trackingMode: 'rectangular_lots', quantity: countPanes(rectangles), rectangles };
 }
 
-const sizeOf = ({ widthCm, heightCm }: Omit<OrderedPane, 'id'>): string => `${widthCm}×${heightCm}`;
-
 /**
- * What its orders have brought and what it was given. Both, as a quotation that is approved again gets the panes that
- * were ordered for its first reservation, and other devices know of no orders.
+ * What the reservation was given. Its orders count as well, as earlier versions didn't write down what came for an order
+ * in production; but not once panes were taken from it, which its orders still name.
  */
-function arrivedPanes({ id, allocations }: InventoryReservation, { paneLinesOf }: Known): OrderedPane[] {
-  const ordered = (paneLinesOf.get(id) ?? []).flatMap((line) => panesOfLine(line).slice(0, line.receivedQuantity));
-  const given = allocations.flatMap((allocation) => (allocation.kind === 'rectangular' ? allocation.cuts : []));
+function arrivedPanes(reservation: InventoryReservation, { paneLinesOf }: Known): OrderedPane[] {
+  const given = panesOfReservation(reservation);
+  if (reservation.shortageQuantity > 0) return given;
+  const ordered = (paneLinesOf.get(reservation.id) ?? []).flatMap((line) =>
+    panesOfLine(line).slice(0, line.receivedQuantity),
+  );
   return [...new Map([...ordered, ...given].map((pane) => [pane.id, pane])).values()];
 }
 
@@ -119,6 +105,3 @@ function barLengthOf({ defaultLengthCm }: InventoryItem, { requirement }: Invent
   const planned = 'plannedBars' in requirement ? requirement.plannedBars[0]?.barLengthCm : undefined;
   return defaultLengthCm || planned || STANDARD_BAR;
 }
-
-const countPanes = (rectangles: readonly RequirementRectangle[]): number =>
-  rectangles.reduce((sum, { quantity }) => sum + quantity, 0);

@@ -1,4 +1,4 @@
-import type { RequirementRectangle } from '@/lib/inventory/types';
+import type { InventoryReservation, RequirementRectangle } from '@/lib/inventory/types';
 import type { PurchaseLine } from './types';
 
 /** `id` names the pane's cut in the reservation that gets it. */
@@ -13,3 +13,27 @@ export const panesOfLine = ({ id: lineId, rectangles = [] }: Pick<PurchaseLine, 
     .map((size, place) => ({ id: paneCutId(lineId, place), ...size }));
 
 export const paneCutId = (lineId: string, place: number): string => `direct:${lineId}:${place}`;
+
+export const panesOfReservation = ({ allocations }: Pick<InventoryReservation, 'allocations'>): OrderedPane[] =>
+  allocations.flatMap((allocation) => (allocation.kind === 'rectangular' ? allocation.cuts : []));
+
+/** What a reservation needs beside these panes. They count by size: equal panes of several orders serve alike. */
+export function rectanglesWithout(
+  { requirement }: Pick<InventoryReservation, 'requirement'>,
+  panes: readonly OrderedPane[],
+): RequirementRectangle[] {
+  const spare = new Map<string, number>();
+  for (const pane of panes) spare.set(sizeOf(pane), (spare.get(sizeOf(pane)) ?? 0) + 1);
+  return ('rectangles' in requirement ? requirement.rectangles : [])
+    .map((rectangle) => {
+      const count = spare.get(sizeOf(rectangle)) ?? 0;
+      spare.set(sizeOf(rectangle), Math.max(0, count - rectangle.quantity));
+      return { ...rectangle, quantity: rectangle.quantity - count };
+    })
+    .filter(({ quantity }) => quantity > 0);
+}
+
+const sizeOf = ({ widthCm, heightCm }: Omit<OrderedPane, 'id'>): string => `${widthCm}×${heightCm}`;
+
+export const countPanes = (rectangles: readonly RequirementRectangle[]): number =>
+  rectangles.reduce((sum, { quantity }) => sum + quantity, 0);

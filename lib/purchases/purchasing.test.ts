@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { at, CLEAR_GLASS, paneQuotation, RAIL, railQuotation, stockOf } from '@/lib/inventory/inventory-fixture';
+import { applyProductionAdjustment } from '@/lib/inventory/work-orders/production-adjustment';
 import { startQuotationProduction } from '@/lib/inventory/work-orders/start-production';
 import {
   cancelReadyQuotationWorkOrder,
@@ -165,6 +166,26 @@ describe('glass that is bought to size', () => {
     const complete = receive(orderAll(rest, 13), 2, 14);
     expect(buildPurchaseCandidates(complete)).toEqual([]);
     expect(complete.reservations).toMatchObject([{ reservedQuantity: 3 }]);
+  });
+
+  test('a pane that another order took is bought again', () => {
+    const other = startQuotationProduction(needed, railQuotation('2'), at(6));
+    const complete = receive(orderAll(other), 3, 11);
+    const taken = applyProductionAdjustment(complete, {
+      kind: 'consume_extra',
+      workOrderId: workOrderId('2'),
+      materialId: complete.lots[0]?.materialId ?? '',
+      lotId: complete.lots[0]?.id ?? '',
+      quantity: 1,
+      note: 'Se rompió uno',
+      movementId: 'taken',
+    });
+    for (const waiting of [taken, startQuotationProduction(taken, quotation, at(12))]) {
+      expect(buildPurchaseCandidates(waiting)).toMatchObject([{ quantity: 1, directToWorkOrder: true }]);
+      const replaced = receive(orderAll(waiting, 13), 1, 14);
+      expect(buildPurchaseCandidates(replaced)).toEqual([]);
+      expect(replaced.reservations).toMatchObject([{ shortageQuantity: 0, reservedQuantity: 3 }]);
+    }
   });
 
   test('an order in production uses it at once', () => {

@@ -1,4 +1,5 @@
 import { addInventoryLot } from '@/lib/inventory/lots';
+import { holding } from '@/lib/inventory/reservations/holding';
 import type {
   InventoryItem,
   InventoryLot,
@@ -7,7 +8,7 @@ import type {
   InventoryState,
   RectangularAllocation,
 } from '@/lib/inventory/types';
-import { paneCutId, panesOfLine } from './panes';
+import { countPanes, paneCutId, panesOfLine, panesOfReservation, rectanglesWithout } from './panes';
 import { isInProduction, type Receipt } from './receipt';
 import type { PurchaseLine } from './types';
 
@@ -125,21 +126,18 @@ function holdPanes(
   { line, count }: Receipt,
   materialId: string,
 ): InventoryReservation {
-  const allocations = lots.map(({ id, widthCm = 0, heightCm = 0 }, index): RectangularAllocation => ({
+  const given = lots.map(({ id, widthCm = 0, heightCm = 0 }, index): RectangularAllocation => ({
     kind: 'rectangular',
     lotId: id,
     lotUnitIndex: 0,
     cuts: [{ id: paneCutId(line.id, line.receivedQuantity + index), widthCm, heightCm, quantity: 1 }],
     remnants: [],
   }));
-  return {
-    ...reservation,
-    materialId,
-    status: 'active',
-    allocations: [...reservation.allocations, ...allocations],
-    reservedLotIds: [...reservation.reservedLotIds, ...lots.map(({ id }) => id)],
-    reservedQuantity: reservation.reservedQuantity + count,
-  };
+  const allocations = [...reservation.allocations, ...given];
+  // Only panes that were taken from it count as a shortage; those that are still to come don't.
+  const missing = countPanes(rectanglesWithout(reservation, panesOfReservation({ allocations })));
+  const shortage = Math.min(reservation.shortageQuantity, missing);
+  return { ...reservation, materialId, ...holding(allocations, reservation.reservedQuantity + count, shortage) };
 }
 
 const withReservation = (state: InventoryState, changed: InventoryReservation, updatedAt: string): InventoryState => ({
