@@ -56,10 +56,15 @@ export function finishNames(finishes: readonly AluminumFinish[] | undefined): (f
 
 type FinishName = ReturnType<typeof finishNames>;
 
+/**
+ * Every standard line is quoted in all system finishes, also where its table has no price for them, as the 2-inch tables
+ * for walnut. Those bars are bought and stocked like the others.
+ */
 function profileItems(settings: AppSettings, finishName: FinishName): InventoryItem[] {
+  const quoted = settings.aluminumFinishes?.filter(({ system }) => system).map(({ id }) => id) ?? [];
   return PROFILE_CATEGORIES.flatMap(({ field, stockCategory, stockLabel }) =>
     entriesOf(settings[field]).flatMap(([profileName, row]) =>
-      entriesOf(row).map(([finishId]) =>
+      (isRecord(row) ? [...new Set([...Object.keys(row), ...quoted])] : []).map((finishId) =>
         catalogItem({
           canonicalName: `${profileName} · ${stockLabel} · ${finishName(finishId)}`,
           category: 'profile',

@@ -12,6 +12,7 @@ const needsOf = (quotation: Quotation) => buildQuotationInventoryRequirements(qu
 // A need without a material can never be bought or taken from stock. It looked like any other shortage.
 const PRODUCTS: Partial<QuoteState>[] = [
   { pulgadas: '2_pulgadas' },
+  { pulgadas: '2_pulgadas', colorAluminio: 'nogal' },
   { pulgadas: '3_pulgadas', hojas: 4 },
   { producto: 'ventana_fija' },
   { producto: 'cancel_bano' },
