@@ -12,7 +12,7 @@ import { createTestServer } from './server/test-server';
 type User = ReturnType<typeof userOf>;
 
 /** What packages do themselves, harmless on a phone. */
-const HARMLESS = [/DocumentPickerOptions has no such field/, /\[Layout children\]: No route named/];
+const HARMLESS = [/\.base64: DocumentPickerOptions has no such field/, /\[Layout children\]: No route named/];
 
 const phones: RunningPhone[] = [];
 

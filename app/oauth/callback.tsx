@@ -10,7 +10,7 @@ export default function OAuthCallback() {
   const colors = useColors();
   return (
     <ScreenContainer edges={['top', 'right', 'bottom', 'left']}>
-      <View role="status" className="flex-1 items-center justify-center gap-4 p-6">
+      <View role="status" aria-live="polite" className="flex-1 items-center justify-center gap-4 p-6">
         {phase.name === 'processing' ? (
           <>
             <ActivityIndicator size="large" color={colors.primary} />

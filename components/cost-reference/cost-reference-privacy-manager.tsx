@@ -38,7 +38,7 @@ function ParticipationCard() {
   if (card.loading) {
     return (
       <SectionCard>
-        <View role="status" aria-label={TITLE}>
+        <View role="status" aria-live="polite" aria-label={TITLE}>
           <ActivityIndicator color={primary} />
         </View>
       </SectionCard>

@@ -42,7 +42,7 @@ export function MaterialList({ record, inventory }: MaterialListProps) {
       // An element, not a component made here: the search box must stay the same one, or it loses the keyboard.
       ListHeaderComponent={<ListHead record={record} inventory={inventory} />}
       ListEmptyComponent={
-        <View role="status">
+        <View role="status" aria-live="polite">
           <EmptyState icon="search-off" title={uiText('No hay materiales que coincidan con la búsqueda.')} />
         </View>
       }

@@ -59,12 +59,15 @@ function withoutComments(source: string): string {
 
 /** `class Options : Record { @Field val width: Int = 0 }`, or the same with its fields in round brackets. */
 function readRecords(source: string) {
-  const heads = /class (\w+)\s*(\([\s\S]*?\n?\))?\s*:\s*Record\b(?:, \w+)*(\s*\{)?/g;
   const fields =
     /((?:@Required\s+)?)@Field(?:\((?:key\s*=\s*)?"?([^")]*)"?\))?\s*(?:@\w+(?:\([^)]*\))?\s*)*(?:override\s+)?(?:val|var)\s+(\w+)\s*:\s*([\w.<>, ?]+?)\s*(?:=|,?\s*\n|,|\)|$)/g;
-  for (const head of source.matchAll(heads)) {
-    const [text, name = '', , brace] = head;
-    const body = brace ? source.slice(head.index, closingBrace(source, head.index + text.length - 1)) : text;
+  for (const { 0: head, 1: name = '', index } of source.matchAll(/class (\w+)\s*(?=[(:])/g)) {
+    const start = index + head.length;
+    const headEnd = source[start] === '(' ? closingBracket(source, start) + 1 : start;
+    const [parents, brace] = /^\s*:\s*Record\b(?:, \w+)*(\s*\{)?/.exec(source.slice(headEnd)) ?? [];
+    if (!parents) continue;
+    const end = headEnd + parents.length;
+    const body = source.slice(index, brace ? closingBracket(source, end - 1) : end);
     const named = [...body.matchAll(fields)].map(([, required, key, field = '', type = '']): [string, Field] => [
       key || field,
       { type: type.replace(/,$/, ''), required: Boolean(required) },
@@ -93,13 +96,13 @@ function readModule(source: string, neighbours: string[]) {
   if (start < 0 || !name) return;
 
   const open = source.indexOf('{', start);
-  let body = source.slice(open + 1, closingBrace(source, open));
+  let body = source.slice(open + 1, closingBracket(source, open));
   const classes: Record<string, DeclaredClass> = {};
   for (;;) {
     const head = /\bClass(?:<[^>]*>)?\((?:"(\w+)")?[^)]*?(?:(\w+)::class)?[^)]*\)\s*\{/.exec(body);
     if (!head) break;
     const inner = head.index + head[0].length;
-    const end = closingBrace(body, inner - 1);
+    const end = closingBracket(body, inner - 1);
     classes[head[1] ?? head[2] ?? ''] = readMembers(body.slice(inner, end));
     body = body.slice(0, head.index) + body.slice(end + 1);
   }
@@ -157,11 +160,14 @@ function splitAtCommas(text: string): string[] {
   return parts.map((part) => part.trim()).filter(Boolean);
 }
 
-function closingBrace(text: string, from: number): number {
+/** Where the round or curly bracket closes that opens at `from`. */
+function closingBracket(text: string, from: number): number {
+  const opening = text[from];
+  const closing = opening === '(' ? ')' : '}';
   let depth = 0;
   for (let at = from; at < text.length; at += 1) {
-    if (text[at] === '{') depth += 1;
-    if (text[at] === '}') depth -= 1;
+    if (text[at] === opening) depth += 1;
+    if (text[at] === closing) depth -= 1;
     if (depth === 0) return at;
   }
   return text.length;

@@ -14,6 +14,10 @@ export interface DeclaredType {
   name?: string;
   typeAnnotation?: DeclaredType;
   elementType?: DeclaredType;
+  /** Of a union. */
+  types?: readonly DeclaredType[];
+  /** Of a literal. */
+  value?: unknown;
   options?: readonly (string | number)[];
   properties?: readonly NamedShape<DeclaredType>[];
 }
@@ -106,6 +110,11 @@ export function refusalOf(value: unknown, declared: DeclaredType, where: string,
   if (type.type === 'NullableTypeAnnotation' && type.typeAnnotation) {
     return value === null || value === undefined ? null : refusalOf(value, type.typeAnnotation, where, aliases);
   }
+  if (type.types) {
+    const fits = type.types.some((each) => refusalOf(value, each, where, aliases) === null);
+    return fits ? null : wrong(`one of ${type.types.map((each) => each.value ?? each.type).join()}`);
+  }
+  if (type.type === 'StringLiteralTypeAnnotation' && value !== type.value) return wrong(String(type.value));
   const wanted = PLAIN_TYPES[type.type];
   if (wanted && typeof value !== wanted) return wrong(wanted);
   if (type.options && !type.options.some((option) => option === value)) return wrong(`one of ${type.options.join()}`);

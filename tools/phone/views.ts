@@ -110,10 +110,13 @@ export type Views = ReturnType<typeof createViews>;
 
 export const hasView = (name: string) => HANDWRITTEN_VIEW.test(name) || declaredView(name) !== null;
 
-/** What the native side of a view would refuse or draw wrongly. */
+/** What the native side of a view would refuse, draw wrongly or keep to itself. */
 function refusalsOf(viewName: string, props: Record<string, unknown>): string[] {
   const declared = new Map(declaredView(viewName)?.props.map(({ name, typeAnnotation }) => [name, typeAnnotation]));
-  return Object.entries(props).flatMap(([name, value]) => {
+  // The browser reads out what has one of these roles; for Android it is only a name.
+  const silent = (props.role === 'alert' || props.role === 'status') && !props.accessibilityLiveRegion;
+  const unheard = silent ? [`<${viewName}> role ${props.role} is never read out: it has no live region`] : [];
+  const refused = Object.entries(props).flatMap(([name, value]) => {
     if (value === null || value === undefined) return [];
     const where = `<${viewName}> ${name}`;
     if (typeof value === 'number' && Number.isNaN(value)) return [`${where}: NaN`];
@@ -122,4 +125,5 @@ function refusalsOf(viewName: string, props: Record<string, unknown>): string[] 
     if (typeof value === 'string' && !written && BROKEN_TEXT.test(value)) return [`${where}: ${value.slice(0, 60)}`];
     return (type && refusalOf(value, type, where)) ?? [];
   });
+  return [...unheard, ...refused];
 }
