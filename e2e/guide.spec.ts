@@ -37,15 +37,18 @@ test.describe('on an empty installation', () => {
     page,
   }) => {
     await page.goto('/');
-    await expect(page.locator('[aria-modal="true"]')).toHaveCount(3);
-    // A browser names only the one with the focus, and a press reaches only the one on top: it is the same, though which
-    // one it is can still change while they open.
+    const open = page.locator('[aria-modal="true"]');
+    await expect(open).toHaveCount(3);
+    // Each comes in once, and then they rest.
+    await page.waitForFunction(() => document.getAnimations().length === 0);
+    // A browser names only the one with the focus, and a press reaches only the one on top: it is the same.
     const onTop = page.getByRole('dialog');
-    await expect(async () => {
-      const name = (await onTop.getAttribute('aria-label', { timeout: 1000 })) ?? '';
-      await onTop.getByRole('button', { name: FIRST_ANSWERS[name] ?? name }).click({ timeout: 1000 });
-      await expect(page.locator('[aria-modal="true"]')).toHaveCount(0, { timeout: 1000 });
-    }).toPass();
+    for (const left of [2, 1, 0]) {
+      await expect(onTop.locator(':focus')).toBeVisible();
+      const name = (await onTop.getAttribute('aria-label')) ?? '';
+      await onTop.getByRole('button', { name: FIRST_ANSWERS[name] ?? name }).click();
+      await expect(open).toHaveCount(left);
+    }
     await page.reload();
     await button(page, /^Guía y ayuda/).click();
     await expect(onTop).toBeHidden();

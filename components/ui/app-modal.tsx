@@ -1,4 +1,4 @@
-import { useRef, useState, type PropsWithChildren } from 'react';
+import { useLayoutEffect, useRef, type PropsWithChildren } from 'react';
 import { Modal, Pressable, View } from 'react-native';
 import { usePaletteName } from '@/components/providers/dark-palette';
 import { raiseDialog } from './raise-dialog';
@@ -30,10 +30,9 @@ export function AppModal({
 }: AppModalProps) {
   const palette = usePaletteName();
   const content = useRef<View>(null);
-  // Browsers lay dialogs over each other in the order in which they were made, so each is made when it opens.
-  const [present, setPresent] = useState(visible);
-  if (visible && !present) setPresent(true);
-  if (!present) return null;
+  useLayoutEffect(() => {
+    if (visible) raiseDialog(content.current);
+  }, [visible]);
   return (
     <Modal
       transparent
@@ -42,8 +41,6 @@ export function AppModal({
       visible={visible}
       animationType={animation}
       onRequestClose={onClose}
-      onShow={() => raiseDialog(content.current)}
-      onDismiss={() => setPresent(false)}
       aria-label={label}
     >
       <View ref={content} style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)' }, themeVariables[palette]]}>
