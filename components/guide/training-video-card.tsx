@@ -16,12 +16,17 @@ interface TrainingVideoCardProps {
 export function TrainingVideoCard({ title, summary, source }: TrainingVideoCardProps) {
   const player = useVideoPlayer(source, (made) => {
     made.loop = false;
+    // The clips are silent, but Android would stop the workshop's music for them.
+    made.muted = true;
   });
   const [playing, setPlaying] = useState(player.playing);
   const [ended, setEnded] = useState(false);
 
   useEffect(() => {
-    const changing = player.addListener('playingChange', ({ isPlaying }) => setPlaying(isPlaying));
+    const changing = player.addListener('playingChange', ({ isPlaying }) => {
+      setPlaying(isPlaying);
+      if (isPlaying) setEnded(false);
+    });
     const ending = player.addListener('playToEnd', () => setEnded(true));
     return () => {
       changing.remove();
@@ -33,7 +38,6 @@ export function TrainingVideoCard({ title, summary, source }: TrainingVideoCardP
     if (playing) return player.pause();
     // On Android a clip that has ended stays where it is until it is told to begin again.
     if (ended) player.replay();
-    setEnded(false);
     player.play();
   };
   return (
