@@ -10,7 +10,7 @@ export const PRIVACY_SECTIONS: readonly { title: string; body: string }[] = [
   },
   {
     title: 'Datos operativos y sincronización Web',
-    body: 'En Android, las cotizaciones, los proyectos, las fotografías, los PDF, la configuración y los datos de clientes permanecen en el dispositivo. La edición Web sólo trata las cotizaciones, los proyectos y el inventario que una persona decide sincronizar, y sólo después de que esa persona configura voluntariamente la sincronización de una organización y sus equipos Web. Esa sincronización no copia nada hacia la aplicación Android ni desde ella.',
+    body: 'En Android, las cotizaciones, los proyectos, las fotografías, los PDF, la configuración y los datos de clientes permanecen en el dispositivo, salvo lo que tú decides compartir. La edición Web sólo trata las cotizaciones, los proyectos y el inventario que una persona decide sincronizar, y sólo después de que esa persona configura voluntariamente la sincronización de una organización y sus equipos Web. Esa sincronización no copia nada hacia la aplicación Android ni desde ella.',
   },
   {
     title: 'Fotografías, archivos y permisos',
@@ -18,7 +18,7 @@ export const PRIVACY_SECTIONS: readonly { title: string; body: string }[] = [
   },
   {
     title: 'Referencias estadísticas voluntarias',
-    body: 'Si aceptas participar, la aplicación puede aportar valores genéricos de materiales estándar, costos con IVA incluido y el estado de México que elegiste como referencia. Las aportaciones van desvinculadas de tu cuenta, se reducen a rangos y se combinan con muchas otras. Nunca se envían clientes, cotizaciones, proyectos, proveedores, ubicaciones precisas, información financiera, datos de la cuenta o del dispositivo, configuraciones individuales ni líneas o materiales personalizados. Puedes desactivar tu participación en Configuración.',
+    body: 'Si aceptas participar, la aplicación puede aportar valores genéricos de materiales estándar, costos con IVA incluido y el estado de México que elegiste como referencia. Las aportaciones van desvinculadas de tu cuenta, con un identificador al azar; después se reducen a rangos y se combinan con muchas otras. Nunca se envían clientes, cotizaciones, proyectos, proveedores, ubicaciones precisas, información financiera, datos de la cuenta o del dispositivo, el resto de tu configuración ni líneas o materiales personalizados. Puedes desactivar tu participación en Configuración.',
   },
   {
     title: 'Eliminación de cuenta y datos',
@@ -26,6 +26,6 @@ export const PRIVACY_SECTIONS: readonly { title: string; body: string }[] = [
   },
   {
     title: 'Seguridad y tus opciones',
-    body: 'La comunicación con el servidor y con Google usa HTTPS. Puedes cerrar sesión, desactivar las referencias estadísticas, eliminar los datos locales y solicitar la eliminación de la cuenta. Para consultar, corregir o pedir que se elimine información, escribe al contacto de privacidad que se indica abajo.',
+    body: 'La comunicación con el servidor y con Google usa HTTPS. Puedes cerrar sesión, desactivar las referencias estadísticas, eliminar los datos locales y solicitar la eliminación de la cuenta. Para consultar, corregir o pedir que se elimine información, usa el contacto de privacidad o la página pública que se indican abajo.',
   },
 ];

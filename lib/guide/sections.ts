@@ -124,7 +124,7 @@ export const GUIDE_SECTIONS: readonly GuideSection[] = [
     title: 'Controla materiales y compras',
     summary: 'Registra existencias antes de producir para conocer faltantes y retazos reales.',
     steps: [
-      'En Inventario ves existencias, lotes, reservas y retazos; los ajustes y el desperdicio quedan registrados.',
+      'En Inventario ves existencias, lotes y retazos. Las reservas están en Órdenes de trabajo; ajustes y desperdicio, en Producción.',
       'Abre un material y toca “Agregar existencia”; anota de dónde viene.',
       'En Proveedores usa “Vincular material” para guardar precio, presentación, moneda y entrega.',
       'En Compras, “Nueva compra” agrupa los faltantes; “Recibir” registra cada entrega, también por partes.',
@@ -139,7 +139,7 @@ export const GUIDE_SECTIONS: readonly GuideSection[] = [
     steps: [
       'Cambia a Aprobada una cotización confirmada: así se preparan su orden de trabajo y sus reservas.',
       'En Órdenes de trabajo revisa materiales, faltantes y estado.',
-      'En Producción registra consumos, retazos, desperdicio, ajustes o devoluciones.',
+      'En Producción ves consumos, retazos y desperdicio; con “Consumo extra” y “Devolver” registras ajustes y devoluciones.',
       'Al terminar, Instalación lleva la agenda, las tareas, la evidencia y la firma del cliente.',
     ],
     shortcut: { label: 'Abrir Órdenes de trabajo', route: '/work-orders', icon: 'assignment' },
@@ -163,8 +163,8 @@ export const GUIDE_SECTIONS: readonly GuideSection[] = [
     title: 'Protege tu información y tu configuración',
     summary: 'Los respaldos y las decisiones de privacidad están bajo tu control.',
     steps: [
-      'En Configuración toca “Exportar” antes de cambiar muchos costos, de equipo o de pedir ayuda.',
-      'Importa sólo respaldos de origen conocido: reemplazan la configuración de este dispositivo.',
+      'En Configuración toca “Exportar” antes de cambiar muchos costos, de equipo o de pedir ayuda. Tus cotizaciones se exportan aparte, en el Historial.',
+      'Importa sólo respaldos de origen conocido: reemplazan la configuración de este dispositivo. No llevan inventario, proyectos ni Líneas personalizadas.',
       'En “Configuración Profesional” ajustas y restauras los descuentos de corte de las líneas estándar.',
       'Compartir referencias de costos es voluntario y lo puedes desactivar en Configuración.',
     ],
