@@ -1,6 +1,7 @@
 import { useLocalization } from '@/components/providers/localization-provider';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
+import { WORK_BUTTON_FILL } from '@/components/ui/work-colors';
 import type { InstallationDetails } from '@/lib/inventory/installations';
 import type { Installation } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
@@ -40,6 +41,7 @@ function EditModal({ installation, onClose, onSave }: DialogProps<InstallationDe
     <EditorSheet
       visible
       title="Programación"
+      saveFill={WORK_BUTTON_FILL}
       value={{ scheduledAt, responsible, address, note }}
       onClose={onClose}
       onSave={onSave}
@@ -76,7 +78,14 @@ function SignatureModal({ installation, onClose, onSave }: DialogProps<Signature
   useLocalization();
   const value: SignatureDraft = { strokes: [], signedBy: installation.signedBy ?? installation.clientName };
   return (
-    <EditorSheet visible title="Firma de aceptación" value={value} onClose={onClose} onSave={onSave}>
+    <EditorSheet
+      visible
+      title="Firma de aceptación"
+      saveFill={WORK_BUTTON_FILL}
+      value={value}
+      onClose={onClose}
+      onSave={onSave}
+    >
       {({ signedBy }, setDraft) => (
         <>
           <SignaturePad onChange={(strokes) => setDraft((current) => ({ ...current, strokes }))} />

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { FigureTile } from '@/components/ui/figure-tile';
 import { useWorkInks } from '@/components/ui/work-colors';
 import type { InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
-import { movementsOfOrder } from '@/lib/inventory/work-orders/order-material';
+import { awaitsPanes, movementsOfOrder } from '@/lib/inventory/work-orders/order-material';
 import { uiText } from '@/lib/localization/ui-text';
 import { Accordion, MovementRow } from './accordion';
 import { movementDetail } from './movement-detail';
@@ -96,7 +96,8 @@ export function OrderMaterial({ order, record, alerts, nameOf }: OrderMaterialPr
   );
 }
 
-function alertText({ status, shortageDescription }: InventoryReservation): string {
-  if (status === 'purchase_required') return uiText('Comprar a medida');
+function alertText(reservation: InventoryReservation): string {
+  const { status, shortageDescription } = reservation;
+  if (awaitsPanes(reservation)) return uiText('Comprar a medida');
   return status === 'manual' ? uiText('Consumo manual requerido') : shortageDescription;
 }

@@ -4,6 +4,7 @@ import { Icon, type IconName } from '@/components/ui/icon';
 import { useColors } from '@/components/ui/use-colors';
 import { workColors } from '@/components/ui/work-colors';
 import type { InventoryReservation } from '@/lib/inventory/types';
+import { awaitsPanes } from '@/lib/inventory/work-orders/order-material';
 import { uiText } from '@/lib/localization/ui-text';
 
 /** One material of an order, and whether the stock has it. */
@@ -26,15 +27,16 @@ export function ReservationRow({ reservation }: { reservation: InventoryReservat
   );
 }
 
-function markOf({ status, shortageQuantity }: InventoryReservation): { icon: IconName; color: string } {
-  if (shortageQuantity > 0 || status === 'purchase_required') return { icon: 'warning', color: workColors.alert };
+function markOf(reservation: InventoryReservation): { icon: IconName; color: string } {
+  const { status, shortageQuantity } = reservation;
+  if (shortageQuantity > 0 || awaitsPanes(reservation)) return { icon: 'warning', color: workColors.alert };
   if (status === 'manual') return { icon: 'touch-app', color: workColors.accent };
   return { icon: 'check-circle', color: workColors.done };
 }
 
 function supplyText(reservation: InventoryReservation): string {
   const { status, shortageQuantity, shortageDescription, reservedQuantity } = reservation;
-  if (status === 'purchase_required') return uiText('Comprar a medida');
+  if (awaitsPanes(reservation)) return uiText('Comprar a medida');
   if (status === 'manual') return uiText('Consumo manual');
   return shortageQuantity > 0 ? shortageDescription : `${reservedQuantity}${uiText(' asignado')}`;
 }

@@ -1,8 +1,15 @@
 import { describe, expect, test } from 'vitest';
+import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
+import { cancelPurchaseOrder, createPurchaseOrder } from '@/lib/purchases/purchasing';
+import { receivePurchaseLine } from '@/lib/purchases/receiving';
+import { saveInventorySupplier } from '@/lib/purchases/suppliers';
 import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
 import { at, CLEAR_GLASS, paneQuotation, RAIL, railQuotation, stockOf } from '../inventory-fixture';
 import { addInventoryLot } from '../lots';
 import type { InventoryReservation, InventoryState } from '../types';
+import { lacksMaterial } from '../work-orders/order-material';
+import { startQuotationProduction } from '../work-orders/start-production';
+import { cancelReadyQuotationWorkOrder, createQuotationWorkOrder } from '../work-orders/work-orders';
 import { allocateLinearRequirement } from './allocate-linear';
 import { fillReservationShortage, releaseQuotationInventory, reserveQuotationInventory } from './reservations';
 
@@ -110,6 +117,39 @@ describe('glass', () => {
     expect(state.movements.at(-1)).toMatchObject({ id: `movement:purchase-reserve:${id}:1:${at(4)}`, type: 'reserve' });
     expect(fillReservationShortage(state, id).state).toBe(state);
   });
+});
+
+test('panes that were bought to size serve their quotation again after it was changed; its order waits for the others', () => {
+  const doors = (ancho: number) =>
+    sampleQuotation({
+      id: '1',
+      piezas: [
+        samplePiece({
+          templado: true,
+          templadoSupplyMode: 'purchased_to_size',
+          panelFillAreas: [{ ancho, alto: 80, cantidad: 3, material: 'vidrio' }],
+        }),
+      ],
+    });
+  const approved = createQuotationWorkOrder(
+    saveInventorySupplier(stockOf(), { name: 'Vidrios' }, at(1)),
+    doors(90),
+    at(2),
+  );
+  const needs = buildPurchaseCandidates(approved).map(({ id }) => id);
+  const ordered = createPurchaseOrder(approved, `supplier:${at(1)}`, needs, '', at(3));
+  const [purchase] = ordered.purchases;
+  const receipt = { purchaseId: purchase?.id ?? '', lineId: purchase?.lines[0]?.id ?? '', quantity: 2, location: '' };
+  const received = receivePurchaseLine(ordered, receipt, at(4));
+  expect(reserved(received)).toMatchObject({ status: 'active', reservedQuantity: 2 });
+  expect(lacksMaterial(reserved(received))).toBe(true);
+
+  const taken = cancelReadyQuotationWorkOrder(cancelPurchaseOrder(received, receipt.purchaseId, at(5)), '1', at(5));
+  const again = createQuotationWorkOrder(taken, doors(90), at(6));
+  expect(reserved(again).allocations).toEqual(reserved(received).allocations);
+  expect(buildPurchaseCandidates(again)).toMatchObject([{ quantity: 1 }]);
+  expect(startQuotationProduction(again, doors(90), at(7)).lots).toEqual([]);
+  expect(reserved(createQuotationWorkOrder(taken, doors(95), at(6)))).toMatchObject({ status: 'purchase_required' });
 });
 
 test('pieces are taken from lot after lot, those that others hold excepted', () => {

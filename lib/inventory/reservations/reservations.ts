@@ -6,6 +6,7 @@ import { allocateRequirement, requestedQuantity } from './allocate';
 import { allocationMovements } from './allocation-movements';
 import { isLive } from './held-stock';
 import { holding } from './holding';
+import { paneAllocation, panesAtHand } from './panes-at-hand';
 import { remainingRequirement } from './remaining';
 
 /** The reservations that a quotation still counts on. */
@@ -59,6 +60,8 @@ function heldFor(state: InventoryState, requirement: InventoryRequirement) {
     return { materialId, status: 'manual', ...nothing, shortageDescription: 'Consumo manual' } as const;
   }
   if (status === 'purchase_to_size') {
+    const panes = 'rectangles' in requirement ? panesAtHand(state, requirement) : [];
+    if (panes[0]) return { materialId: panes[0].materialId, ...holding(panes.map(paneAllocation), panes.length, 0) };
     const shortageDescription = 'Compra a medida';
     return { materialId: null, status: 'purchase_required', ...nothing, shortageDescription } as const;
   }

@@ -1,3 +1,4 @@
+import { requestedQuantity } from '../reservations/allocate';
 import type { InventoryMovement, InventoryReservation, InventoryState, WorkOrder } from '../types';
 
 /** What was reserved for an order, as far as the record still has it. */
@@ -10,8 +11,16 @@ export function reservationsOfOrder(
 }
 
 /** Somebody has to see to it: something is missing, is bought finished, or is taken by hand. */
-export const lacksMaterial = ({ shortageQuantity, status }: InventoryReservation): boolean =>
-  shortageQuantity > 0 || status === 'purchase_required' || status === 'manual';
+export const lacksMaterial = (reservation: InventoryReservation): boolean =>
+  reservation.shortageQuantity > 0 || awaitsPanes(reservation) || reservation.status === 'manual';
+
+/** Glass that is bought finished is still to come, all of it or the rest. */
+export const awaitsPanes = ({ status, requirement, reservedQuantity }: InventoryReservation): boolean =>
+  status === 'purchase_required' ||
+  // Earlier versions didn't count what came for an order in production.
+  (requirement.status === 'purchase_to_size' &&
+    reservedQuantity > 0 &&
+    reservedQuantity < requestedQuantity(requirement));
 
 export interface OrderMovements {
   consumed: InventoryMovement[];

@@ -1,0 +1,48 @@
+import type { PurchaseLine } from '@/lib/purchases/types';
+import type { GlassRequirement, InventoryLot, InventoryState, RectangularAllocation } from '../types';
+import { occupiedLinearUnits, unitKey } from './held-stock';
+
+/**
+ * The panes that came finished for a quotation that was taken back and is now approved again. They fit no other order:
+ * they would lie in stock for ever, and be bought a second time.
+ */
+export function panesAtHand(
+  state: Pick<InventoryState, 'lots' | 'reservations' | 'purchases'>,
+  requirement: GlassRequirement,
+): InventoryLot[] {
+  const lines = new Set(
+    state.purchases
+      .flatMap((purchase) => purchase.lines)
+      .filter((line) => line.requirementId === requirement.id && isForSameGlass(line, requirement, state))
+      .map(({ id }) => id),
+  );
+  if (lines.size === 0) return [];
+  const occupied = occupiedLinearUnits(state);
+  const open = requirement.rectangles.map((rectangle) => ({ ...rectangle }));
+  return state.lots.filter(({ id, purchaseLineId = '', widthCm, heightCm }) => {
+    if (!lines.has(purchaseLineId) || occupied.has(unitKey(id, 0))) return false;
+    const size = open.find((each) => each.quantity > 0 && each.widthCm === widthCm && each.heightCm === heightCm);
+    if (size) size.quantity -= 1;
+    return size !== undefined;
+  });
+}
+
+/** The panes may be of another glass since: type and thickness stand in the note. */
+function isForSameGlass(
+  { directToWorkOrder, reservationId }: PurchaseLine,
+  { note }: GlassRequirement,
+  { reservations }: Pick<InventoryState, 'reservations'>,
+): boolean {
+  const earlier = reservations.find(({ id }) => id === reservationId)?.requirement;
+  return directToWorkOrder && earlier !== undefined && 'rectangles' in earlier && earlier.note === note;
+}
+
+/** A pane is cut already: it takes its whole lot. */
+export const paneAllocation = ({ id, createdAt, widthCm = 0, heightCm = 0 }: InventoryLot): RectangularAllocation => ({
+  kind: 'rectangular',
+  lotId: id,
+  lotUnitIndex: 0,
+  // The pane's name in its purchase: that of its lot, without the time of the receipt.
+  cuts: [{ id: id.slice('lot:'.length, -`:${createdAt}`.length), widthCm, heightCm, quantity: 1 }],
+  remnants: [],
+});
