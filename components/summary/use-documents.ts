@@ -1,6 +1,6 @@
 import { generateClientPdf } from '@/lib/documents/client-quotation';
 import { getLogoBase64 } from '@/lib/documents/company-logo';
-import { generateCutSheetPdf } from '@/lib/documents/cut-sheet';
+import { generateCutSheetPdf } from '@/lib/documents/cut-sheet/cut-sheet';
 import { generateAlumineroPdf } from '@/lib/documents/cutting-order/cutting-order';
 import { generateContractPdf } from '@/lib/documents/service-contract';
 import { buildAndShareQuotation } from '@/lib/documents/share-text';

@@ -6,7 +6,7 @@ import { clientCard, documentFooter, documentPage, termsCard } from './document-
 import { regionalDate } from './document-texts';
 import { localizeDocumentHtml } from './fixed-labels';
 import { html } from './html';
-import { pdfFileName } from './pdf-file-name';
+import { pdfFileName } from './pdf/pdf-file-name';
 import { priceTable, priceTotals } from './price-table';
 import { applyPdfTheme } from './themes';
 import type { PdfData, PdfDesignId } from './types';

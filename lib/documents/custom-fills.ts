@@ -1,4 +1,4 @@
-import { isPlankPanel } from '@/lib/custom-lines/bundle';
+import { isPlankPanel } from '@/lib/custom-lines/piece/bundle';
 import type { CustomFillPiece } from '@/lib/custom-lines/piece-types';
 import { roundTo } from '@/lib/engine/rounding';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';

@@ -1,6 +1,6 @@
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
-import { generatePdfFile } from './pdf-file';
+import { generatePdfFile } from './pdf/pdf-file';
 
 interface DocumentJob {
   /** Of the alert, in Spanish. */

@@ -7,7 +7,7 @@ import { produceDocument } from './document-entry';
 import { BRAND_NAME, clientCard, documentFooter, documentPage, termsCard } from './document-page';
 import { regionalDate } from './document-texts';
 import { html, type Html } from './html';
-import { pdfFileName } from './pdf-file-name';
+import { pdfFileName } from './pdf/pdf-file-name';
 import { priceTable, priceTotals } from './price-table';
 import { applyPdfTheme } from './themes';
 import type { PdfData, PdfDesignId } from './types';

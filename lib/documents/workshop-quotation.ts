@@ -7,7 +7,7 @@ import { aluminumCard, clientCard, documentFooter, documentPage } from './docume
 import { regionalDate } from './document-texts';
 import { localizeDocumentHtml } from './fixed-labels';
 import { html } from './html';
-import { pdfFileName } from './pdf-file-name';
+import { pdfFileName } from './pdf/pdf-file-name';
 import { applyPdfTheme } from './themes';
 import type { PdfData, PdfDesignId } from './types';
 import { costBox } from './workshop-costs';

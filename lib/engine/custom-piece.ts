@@ -1,4 +1,4 @@
-import { buildCustomPieceBundle } from '@/lib/custom-lines/bundle';
+import { buildCustomPieceBundle } from '@/lib/custom-lines/piece/bundle';
 import type { CustomPanelSelection, CustomPieceBundle, CustomProfilePiece } from '@/lib/custom-lines/piece-types';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { customOptimizationToFullResult, optimizeCustomBundlesProjectV2 } from './bars/custom-bars';

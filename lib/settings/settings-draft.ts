@@ -1,10 +1,11 @@
 import type { RegionalConfig } from '@/lib/localization/types';
 import { recordOf } from '@/lib/records/record-of';
 import { DEFAULT_SETTINGS } from './defaults';
+import { clampPercentage, isAllowedMargin } from './margins';
 import { mergeHardware } from './merge-hardware';
 import { COLORES_8 } from './profiles';
 import { HARDWARE_CATALOG_KEYS } from './record-keys';
-import { clampPercentage, isAllowedMargin, parseNumberOrFallback } from './typed-number';
+import { parseNumberOrFallback } from './typed-number';
 import type { AppSettings, HardwareCatalogKey, HardwareTemplate } from './types';
 
 /** Prices that take their standard value when the field is left empty. */

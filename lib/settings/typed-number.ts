@@ -1,16 +1,5 @@
-import { clamp } from '@/lib/records/clamp';
-
 /** The decimal number that a typed text begins with; "12 pesos" is 12. */
 export function parseNumberOrFallback(typed: string, fallback: number): number {
   const number = Number.parseFloat(typed);
   return Number.isFinite(number) ? number : fallback;
 }
-
-/** The margins, in percent, with which a price is worth quoting. */
-const LOWEST_MARGIN = 35;
-const HIGHEST_MARGIN = 80;
-
-export const isAllowedMargin = (percentage: number): boolean =>
-  percentage >= LOWEST_MARGIN && percentage <= HIGHEST_MARGIN;
-
-export const clampPercentage = (percentage: number): number => clamp(percentage, LOWEST_MARGIN, HIGHEST_MARGIN);

@@ -7,7 +7,7 @@ import { Button } from '@/components/ui/button';
 import { Notice } from '@/components/ui/notice';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { SectionCard } from '@/components/ui/section-card';
-import { generateProjectSheetPdf } from '@/lib/documents/project-sheet';
+import { generateProjectSheetPdf } from '@/lib/documents/project-sheet/project-sheet';
 import type { Quotation } from '@/lib/history/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';

@@ -3,7 +3,7 @@ import { isLength, profileInventoryGroup, pruneUnusedEmptyCustomProfiles } from 
 import { CUSTOM_BUILDER_STEPS } from '../choices';
 import { validateCustomCommercialConfigurationV2 } from '../commercial-state';
 import { parameterName } from '../formulas';
-import { selectedLeaves } from '../quantity-scope';
+import { selectedLeaves } from '../piece/quantity-scope';
 import type { CustomStepCheck } from '../result-types';
 import type {
   CustomBuilderState,

@@ -8,7 +8,7 @@ import { produceDocument } from '../document-entry';
 import { documentFooter, documentPage, termsCard } from '../document-page';
 import { regionalDate } from '../document-texts';
 import { html, type Html } from '../html';
-import { pdfFileName } from '../pdf-file-name';
+import { pdfFileName } from '../pdf/pdf-file-name';
 import { applyPdfTheme } from '../themes';
 import type { PdfDesignId } from '../types';
 import { budgetDeposit, budgetFigures, conceptAmount, type Budget, type BudgetSettings } from './budget';

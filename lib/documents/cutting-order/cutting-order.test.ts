@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { buildCustomPieceBundle } from '@/lib/custom-lines/bundle';
+import { buildCustomPieceBundle } from '@/lib/custom-lines/piece/bundle';
 import { fixtureLine, formulaOf } from '@/lib/custom-lines/line-fixture';
 import { DEFAULT_MEASUREMENT_PREFERENCES } from '@/lib/localization/measurement';
 import type { QuotePiece } from '@/lib/quote/types';

@@ -9,7 +9,7 @@ import { produceDocument } from '../document-entry';
 import { BRAND_NAME, documentPage } from '../document-page';
 import { languageDate } from '../document-texts';
 import { html, type Html } from '../html';
-import { pdfFileName } from '../pdf-file-name';
+import { pdfFileName } from '../pdf/pdf-file-name';
 import { conceptHead } from '../piece-head';
 import { quotationAluminumLabel } from '../piece-labels';
 import { applyPdfTheme } from '../themes';

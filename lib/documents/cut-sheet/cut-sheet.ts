@@ -1,16 +1,16 @@
 import { uiText } from '@/lib/localization/ui-text';
 import { clock } from '@/lib/platform/clock';
 import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
-import { cutSheetPiece } from './cut-sheet-piece';
-import { cutSheetPlankBars } from './cut-sheet-planks';
-import { produceDocument } from './document-entry';
-import { aluminumCard, clientCard, documentFooter, documentPage } from './document-page';
-import { languageDate } from './document-texts';
-import { html } from './html';
-import { pdfFileName } from './pdf-file-name';
-import { conceptHead } from './piece-head';
-import { applyPdfTheme } from './themes';
-import type { PdfData, PdfDesignId } from './types';
+import { cutSheetPiece } from './piece';
+import { cutSheetPlankBars } from './planks';
+import { produceDocument } from '../document-entry';
+import { aluminumCard, clientCard, documentFooter, documentPage } from '../document-page';
+import { languageDate } from '../document-texts';
+import { html } from '../html';
+import { pdfFileName } from '../pdf/pdf-file-name';
+import { conceptHead } from '../piece-head';
+import { applyPdfTheme } from '../themes';
+import type { PdfData, PdfDesignId } from '../types';
 
 /** Makes the list from which the workshop cuts each piece. It has no prices. Never fails. */
 export const generateCutSheetPdf = (data: PdfData, logo?: string, design?: PdfDesignId): Promise<void> =>

@@ -1,4 +1,4 @@
-import type { CustomLeafSlot, CustomQuantityScope, CustomVariant } from './types';
+import type { CustomLeafSlot, CustomQuantityScope, CustomVariant } from '../types';
 
 export interface CustomScopeSelection {
   /** How many times a usage's quantity is taken. */

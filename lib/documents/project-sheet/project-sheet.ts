@@ -1,11 +1,11 @@
 import type { Quotation } from '@/lib/history/types';
 import { PROJECT_STATUS_LABELS } from '@/lib/projects/status-labels';
 import type { Project, ProjectOpening } from '@/lib/projects/types';
-import { html, type Html } from './html';
-import { generatePdfFile } from './pdf-file';
-import { PROJECT_SHEET_STYLES } from './project-sheet-styles';
+import { html, type Html } from '../html';
+import { generatePdfFile } from '../pdf/pdf-file';
+import { PROJECT_SHEET_STYLES } from './styles';
 import { readSurveyPhotos, type SurveyPhotos } from './survey-photos';
-import type { SavedPdf } from './types';
+import type { SavedPdf } from '../types';
 
 /**
  * Prints what was measured on site, for workshop and installer, without any price. Rejects when it can't. Null when the

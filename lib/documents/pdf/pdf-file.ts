@@ -5,7 +5,7 @@ import { printer } from '@/lib/platform/print';
 import { serialChain } from '@/lib/storage/serial-chain';
 import { normalizePdfFileName, withTimeSuffix } from './pdf-file-name';
 import { PDF_FOLDER_NAME, writePublicAndroidCopy } from './public-pdf-copy';
-import type { SavedPdf } from './types';
+import type { SavedPdf } from '../types';
 
 type PdfListener = (pdf: SavedPdf) => void;
 

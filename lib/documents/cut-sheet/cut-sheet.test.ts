@@ -2,11 +2,11 @@ import { expect, test } from 'vitest';
 import type { PanelFillArea } from '@/lib/engine/types';
 import { DEFAULT_MEASUREMENT_PREFERENCES } from '@/lib/localization/measurement';
 import { buildCutSheetHtml } from './cut-sheet';
-import { buildAlumineroHtml } from './cutting-order/cutting-order';
-import { fixtureData, fixturePiece, textsOf } from './document-fixture';
-import { buildShareText } from './share-text';
-import type { PdfData } from './types';
-import { buildHtml } from './workshop-quotation';
+import { buildAlumineroHtml } from '../cutting-order/cutting-order';
+import { fixtureData, fixturePiece, textsOf } from '../document-fixture';
+import { buildShareText } from '../share-text';
+import type { PdfData } from '../types';
+import { buildHtml } from '../workshop-quotation';
 
 const planks = (piezaId: string, ancho: number, cantidad: number): PanelFillArea => ({
   piezaId,

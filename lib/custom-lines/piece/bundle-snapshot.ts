@@ -5,8 +5,8 @@ import type {
   CustomPieceBundle,
   CustomPieceInput,
   CustomSelectedProfileFinish,
-} from './piece-types';
-import type { CustomGridTemplate, CustomVariant } from './types';
+} from '../piece-types';
+import type { CustomGridTemplate, CustomVariant } from '../types';
 
 interface CalculatedPiece extends Pick<CustomPieceBundle, 'glass' | 'panelFill' | 'costs'> {
   input: CustomPieceInput;

@@ -3,10 +3,10 @@ import { isAmount } from '@/lib/records/amount';
 import { ownValue } from '@/lib/records/own-value';
 import { activeAluminumFinishes } from '@/lib/settings/finishes';
 import type { AluminumFinish } from '@/lib/settings/types';
-import { customBarParameters } from './bar-parameters';
+import { customBarParameters } from '../bar-parameters';
 import { refusal } from './engine-issues';
-import type { CustomPieceInput, CustomProfilePiece, EngineIssue } from './piece-types';
-import type { CustomBarParameters, CustomProfile } from './types';
+import type { CustomPieceInput, CustomProfilePiece, EngineIssue } from '../piece-types';
+import type { CustomBarParameters, CustomProfile } from '../types';
 
 interface ProfileFinish {
   finish: AluminumFinish;

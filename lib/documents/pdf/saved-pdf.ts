@@ -2,7 +2,7 @@ import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { opener } from '@/lib/platform/open';
 import { sharing } from '@/lib/platform/share';
-import type { SavedPdf } from './types';
+import type { SavedPdf } from '../types';
 
 export const PDF_MIME_TYPE = 'application/pdf';
 

@@ -1,13 +1,13 @@
-import { visualGridCount } from './grid-templates';
+import { visualGridCount } from '../grid-templates';
 import type {
   CustomPieceBundle,
   CustomPieceInput,
   CustomRenderGrid,
   CustomRenderModel,
   CustomSelectedProfileFinish,
-} from './piece-types';
-import type { CustomGridTemplate, CustomGridUsage, CustomOrientation, CustomVariant } from './types';
-import { gridUsagesForTemplate } from './variant-design';
+} from '../piece-types';
+import type { CustomGridTemplate, CustomGridUsage, CustomOrientation, CustomVariant } from '../types';
+import { gridUsagesForTemplate } from '../variant-design';
 
 interface CalculatedPiece extends Pick<CustomPieceBundle, 'profiles' | 'glass' | 'fills'> {
   input: CustomPieceInput;

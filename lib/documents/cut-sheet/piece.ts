@@ -1,13 +1,13 @@
 import type { QuotePiece } from '@/lib/quote/types';
-import { customFillsOf } from './custom-fills';
-import { plankRowsOf } from './cut-sheet-planks';
-import { cutRow, cutRows, cutTable, cutTableHead } from './cut-table';
-import { pdfMeasure, pdfT } from './document-texts';
-import { html, type Html } from './html';
-import { buildPieceSvg } from './piece-drawing/piece-svg';
-import { pieceHead } from './piece-head';
-import { differingFinishLabel, gridSystem1400Label } from './piece-labels';
-import type { PdfData } from './types';
+import { customFillsOf } from '../custom-fills';
+import { plankRowsOf } from './planks';
+import { cutRow, cutRows, cutTable, cutTableHead } from '../cut-table';
+import { pdfMeasure, pdfT } from '../document-texts';
+import { html, type Html } from '../html';
+import { buildPieceSvg } from '../piece-drawing/piece-svg';
+import { pieceHead } from '../piece-head';
+import { differingFinishLabel, gridSystem1400Label } from '../piece-labels';
+import type { PdfData } from '../types';
 
 /** One piece with everything that is cut for all its units: profiles, planks, a custom line's fills. */
 export function cutSheetPiece(data: PdfData, piece: QuotePiece, index: number): Html {

@@ -1,11 +1,11 @@
 import { buildParts, isPositiveWhole, refusal } from './engine-issues';
-import { evaluateCustomFormula } from './formulas';
-import type { CustomPieceInput, CustomProfilePiece, EngineIssue } from './piece-types';
+import { evaluateCustomFormula } from '../formulas';
+import type { CustomPieceInput, CustomProfilePiece, EngineIssue } from '../piece-types';
 import { pricedCut } from './priced-cut';
 import { needsCutEnds } from './profile-pieces';
 import { selectedLeaves } from './quantity-scope';
-import type { CustomGridUsage, CustomVariant } from './types';
-import { gridTemplateById, gridUsagesForTemplate } from './variant-design';
+import type { CustomGridUsage, CustomVariant } from '../types';
+import { gridTemplateById, gridUsagesForTemplate } from '../variant-design';
 
 /** The cuts of the muntins, of the same design that is drawn. */
 export function buildCustomGridPiecesV2(input: CustomPieceInput, variant: CustomVariant) {

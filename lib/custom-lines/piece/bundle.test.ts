@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { buildCustomPieceBundle } from './bundle';
-import { fixtureLine, formulaOf, slotsOf, usageOf } from './line-fixture';
-import type { CustomGlassSelection, CustomPieceInput, CustomPlankSelection } from './piece-types';
-import type { CustomFillUsage, CustomGridUsage, CustomQuantityScope, CustomVariant } from './types';
+import { fixtureLine, formulaOf, slotsOf, usageOf } from '../line-fixture';
+import type { CustomGlassSelection, CustomPieceInput, CustomPlankSelection } from '../piece-types';
+import type { CustomFillUsage, CustomGridUsage, CustomQuantityScope, CustomVariant } from '../types';
 
 /** The opening is 150 × 120. */
 function build(variant: Partial<CustomVariant> = {}, input: Partial<CustomPieceInput> = {}) {

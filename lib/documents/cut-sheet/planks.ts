@@ -2,13 +2,13 @@ import { calcDuelaCuts, isDuelaFill, optimizeDuelaBarras } from '@/lib/engine/fi
 import type { DuelaCut } from '@/lib/engine/fill/fill-types';
 import type { PanelFillType } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
-import { cutRow } from './cut-table';
-import { DOCUMENT_COLOR_LABELS, labelOf } from './document-labels';
-import { pdfCutLengths, pdfMeasure } from './document-texts';
-import { html, type Html } from './html';
-import { fillKindLabel } from './piece-labels';
-import { orientationWord, plankBars, plankName } from './plank-bars';
-import type { PdfData } from './types';
+import { cutRow } from '../cut-table';
+import { DOCUMENT_COLOR_LABELS, labelOf } from '../document-labels';
+import { pdfCutLengths, pdfMeasure } from '../document-texts';
+import { html, type Html } from '../html';
+import { fillKindLabel } from '../piece-labels';
+import { orientationWord, plankBars, plankName } from '../plank-bars';
+import type { PdfData } from '../types';
 
 /** The planks of all units. A glass piece has some where its grid says so. */
 export function plankRowsOf(data: PdfData, piece: QuotePiece): Html[] {

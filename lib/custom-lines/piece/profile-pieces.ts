@@ -1,9 +1,9 @@
 import { buildParts, isPositiveWhole, refusal } from './engine-issues';
-import { evaluateCustomFormula } from './formulas';
-import type { CustomPieceInput, CustomProfilePiece, EngineIssue } from './piece-types';
+import { evaluateCustomFormula } from '../formulas';
+import type { CustomPieceInput, CustomProfilePiece, EngineIssue } from '../piece-types';
 import { pricedCut } from './priced-cut';
 import { selectedSlotIds } from './quantity-scope';
-import type { CustomProfileUsage, CustomVariant } from './types';
+import type { CustomProfileUsage, CustomVariant } from '../types';
 
 /** The cuts of frame, leaves and additions. */
 export function buildCustomProfilePiecesV2(input: CustomPieceInput, variant: CustomVariant) {

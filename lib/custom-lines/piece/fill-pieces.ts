@@ -2,10 +2,10 @@ import { roundHalfUp } from '@/lib/engine/rounding';
 import { isAmount } from '@/lib/records/amount';
 import { ownValue } from '@/lib/records/own-value';
 import { buildParts, refusal } from './engine-issues';
-import { evaluateCustomFormula } from './formulas';
-import type { CustomFillPiece, CustomPieceInput, EngineIssue } from './piece-types';
+import { evaluateCustomFormula } from '../formulas';
+import type { CustomFillPiece, CustomPieceInput, EngineIssue } from '../piece-types';
 import { selectedLeaves } from './quantity-scope';
-import type { CustomFillUsage, CustomFormula, CustomVariant } from './types';
+import type { CustomFillUsage, CustomFormula, CustomVariant } from '../types';
 
 /** The materials of the line's own that fill leaves. */
 export function buildCustomFillsV2(input: CustomPieceInput, variant: CustomVariant) {

@@ -1,9 +1,9 @@
 import { roundHalfUp } from '@/lib/engine/rounding';
 import { isAmount } from '@/lib/records/amount';
 import { buildParts, isPositiveWhole, refusal } from './engine-issues';
-import type { CustomHardwarePiece, CustomPieceInput, EngineIssue } from './piece-types';
+import type { CustomHardwarePiece, CustomPieceInput, EngineIssue } from '../piece-types';
 import { selectedSlotIds } from './quantity-scope';
-import type { CustomHardwareUsage, CustomVariant } from './types';
+import type { CustomHardwareUsage, CustomVariant } from '../types';
 
 export function buildCustomHardwareV2(input: CustomPieceInput, variant: CustomVariant) {
   // The builder lists every item of the line, with 0 for those that the configuration doesn't use.

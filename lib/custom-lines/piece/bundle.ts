@@ -18,11 +18,11 @@ import type {
   CustomProfilePiece,
   CustomSelectedProfileFinish,
   EngineIssue,
-} from './piece-types';
+} from '../piece-types';
 import { buildCustomProfilePiecesV2 } from './profile-pieces';
-import { isCustomLineQuoteReady } from './readiness';
-import type { CustomVariant } from './types';
-import { gridTemplateById, normalizeCustomVariantDesign } from './variant-design';
+import { isCustomLineQuoteReady } from '../readiness';
+import type { CustomVariant } from '../types';
+import { gridTemplateById, normalizeCustomVariantDesign } from '../variant-design';
 
 /** A piece of a line that the builder made, or everything that keeps it from being calculated. It never throws. */
 export function buildCustomPieceBundle(input: CustomPieceInput): CustomPieceBundle | CustomPieceFailure {

@@ -1,4 +1,4 @@
-import { html } from './html';
+import { html } from '../html';
 
 export const PROJECT_SHEET_STYLES = html`<style>
   @page {

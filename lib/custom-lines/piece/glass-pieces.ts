@@ -3,16 +3,16 @@ import { roundHalfUp } from '@/lib/engine/rounding';
 import type { PanelFillArea } from '@/lib/engine/types';
 import { isAmount } from '@/lib/records/amount';
 import { isPositiveWhole, refusal } from './engine-issues';
-import { evaluateCustomFormula } from './formulas';
+import { evaluateCustomFormula } from '../formulas';
 import type {
   CustomGlassPiece,
   CustomPanelSelection,
   CustomPieceInput,
   CustomPlankSelection,
   EngineIssue,
-} from './piece-types';
+} from '../piece-types';
 import { selectedLeaves } from './quantity-scope';
-import type { CustomGlassReference, CustomGlassUsage, CustomVariant } from './types';
+import type { CustomGlassReference, CustomGlassUsage, CustomVariant } from '../types';
 
 /** The panes, and the areas that they or planks in their place fill. */
 export function buildCustomGlassV2(input: CustomPieceInput, variant: CustomVariant) {

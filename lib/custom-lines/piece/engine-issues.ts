@@ -1,4 +1,4 @@
-import type { EngineIssue, EngineIssueCode } from './piece-types';
+import type { EngineIssue, EngineIssueCode } from '../piece-types';
 
 /** What keeps one part of a piece from being calculated. It takes the place of that part, so it is a list. */
 export function refusal(code: EngineIssueCode, path: string, message: string): EngineIssue[] {
