@@ -47,6 +47,14 @@ test('prices travel apart from the account, and dates come back as dates', async
   ]);
 });
 
+test.each([
+  [{ error: 'La sesión terminó.' }, 'La sesión terminó.'],
+  [{}, 'No hay respuesta del servidor'],
+])('a gateway that refuses with %j is understood', async (body, message) => {
+  startTestServer().respond('/api/trpc', () => Response.json(body, { status: 401 }));
+  await expect(createRpcClient().release.minimumVersion.query(version)).rejects.toThrow(message);
+});
+
 test('a silent server is given up, a large submission later', async () => {
   startTestServer();
   vi.useFakeTimers();

@@ -44,6 +44,7 @@ test.each([
   ['{"error":"Cuenta cerrada","message":"closed"}', 'Cuenta cerrada'],
   ['{"error":"","message":"closed"}', 'closed'],
   ['Bad gateway', 'Bad gateway'],
+  ['\r\n<html><h1>502</h1>', 'No hay respuesta del servidor. Revisa tu conexión e inténtalo de nuevo.'],
   ['', 'API call failed: Conflict'],
 ])('the refusal %j says "%s"', async (body, message) => {
   startTestServer().respond('/api/thing', () => new Response(body, { status: 409, statusText: 'Conflict' }));

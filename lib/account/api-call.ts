@@ -1,6 +1,6 @@
 import { isRecord } from '@/lib/records/is-record';
 import { parseJson } from '@/lib/storage/parse-json';
-import { askServer, parseAnswer, type ServerAnswer } from './ask-server';
+import { askServer, NO_ANSWER, parseAnswer, type ServerAnswer } from './ask-server';
 import { getSessionToken } from './session-store';
 
 /** The server refused. Its message is for the user. */
@@ -23,21 +23,24 @@ interface CallOptions {
 
 /** Calls a path of the server with the session of this device and gives what its answer holds. */
 export async function apiCall(endpoint: string, options: CallOptions = {}): Promise<unknown> {
-  const token = await getSessionToken();
-  const headers = { 'Content-Type': 'application/json', ...options.headers, ...bearer(token) };
-  const call = `${options.method ?? 'GET'} ${endpoint.replace(/\?.*$/s, '')}`;
-  let answer: ServerAnswer;
   try {
-    answer = await askServer(endpoint, { ...options, headers });
+    return contentOf(await askServer(endpoint, { ...options, headers: await headersOf(options) }));
   } catch (error) {
-    console.error(`[API] Request failed: ${call}, no answer`);
+    // The message can be the whole body of an answer: it stays out of the log.
+    const reason = error instanceof ApiHttpError ? `status ${error.status}` : 'no answer';
+    console.error(`[API] Request failed: ${options.method ?? 'GET'} ${endpoint.replace(/\?.*$/s, '')}, ${reason}`);
     throw error;
   }
-  if (!answer.ok) {
-    // The message can be the whole body of an answer: it stays out of the log.
-    console.error(`[API] Request failed: ${call}, status ${answer.status}`);
-    throw new ApiHttpError(refusal(answer), answer.status);
-  }
+}
+
+const headersOf = async ({ headers }: CallOptions) => ({
+  'Content-Type': 'application/json',
+  ...headers,
+  ...bearer(await getSessionToken()),
+});
+
+function contentOf(answer: ServerAnswer): unknown {
+  if (!answer.ok) throw new ApiHttpError(refusal(answer), answer.status);
   return answer.text === '' && !answer.contentType.includes('application/json') ? {} : parseAnswer(answer.text);
 }
 
@@ -45,8 +48,14 @@ export const bearer = (token: string | null): Record<string, string> =>
   token === null ? {} : { Authorization: `Bearer ${token}` };
 
 function refusal({ text, statusText }: ServerAnswer): string {
-  const body = parseJson(text);
-  const explanations = isRecord(body) ? [body.error, body.message] : [];
-  const explanation = explanations.find((part) => typeof part === 'string' && part !== '');
-  return typeof explanation === 'string' ? explanation : text || `API call failed: ${statusText}`;
+  const explanation = explanationIn(parseJson(text));
+  if (explanation) return explanation;
+  // The page of a gateway whose server is down says nothing to the user, at great length.
+  return /^\s*</.test(text) ? NO_ANSWER : text || `API call failed: ${statusText}`;
+}
+
+/** What the server says of a refusal. */
+export function explanationIn(body: unknown): string | undefined {
+  const texts = isRecord(body) ? [body.error, body.message] : [];
+  return texts.find((text): text is string => typeof text === 'string' && text !== '');
 }

@@ -19,7 +19,7 @@ export interface ServerAnswer {
 const USUAL_LIMIT_MS = 15_000;
 
 const NO_SERVER = 'Esta versión de la app no tiene un servidor configurado.';
-const NO_ANSWER = 'No hay respuesta del servidor. Revisa tu conexión e inténtalo de nuevo.';
+export const NO_ANSWER = 'No hay respuesta del servidor. Revisa tu conexión e inténtalo de nuevo.';
 
 /** Every request to the server goes this way. Fails only when no whole answer comes; a refusal is an answer. */
 export async function askServer(path: string, request: ServerRequest = {}): Promise<ServerAnswer> {
