@@ -77,9 +77,9 @@ test('stock, missing materials and signatures are told in words', () => {
       },
     ],
     reservations: [
-      { id: 'a', shortageQuantity: 0, status: 'manual' },
-      { id: 'b', shortageQuantity: 0, status: 'active' },
-      { id: 'c', shortageQuantity: 5, status: 'shortage' },
+      { id: 'a', requirement: {}, shortageQuantity: 0, status: 'manual' },
+      { id: 'b', requirement: {}, shortageQuantity: 0, status: 'active' },
+      { id: 'c', requirement: {}, shortageQuantity: 5, status: 'shortage' },
     ],
   });
   const installation = {
