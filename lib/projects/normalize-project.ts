@@ -1,6 +1,13 @@
+import type { Client } from '@/lib/quote/client';
 import { isRecord } from '@/lib/records/is-record';
 import { PROJECT_STATUS_LABELS } from './status-labels';
-import { PROJECT_SCHEMA_VERSION, type Project, type ProjectOpening, type ProjectStatus } from './types';
+import {
+  PROJECT_SCHEMA_VERSION,
+  type OpeningReference,
+  type Project,
+  type ProjectOpening,
+  type ProjectStatus,
+} from './types';
 
 const MOST_EQUAL_OPENINGS = 1000;
 
@@ -11,8 +18,8 @@ const MOST_EQUAL_OPENINGS = 1000;
 export function normalizeProject(value: unknown): Project | null {
   if (!isRecord(value) || typeof value.id !== 'string' || value.id === '') return null;
   const { id, status } = value;
-  const client = isRecord(value.client) ? value.client : {};
-  const survey = isRecord(value.survey) ? value.survey : {};
+  const client = recordOf(value.client);
+  const survey = recordOf(value.survey);
   const createdAt = stringValue(value.createdAt) || '1970-01-01T00:00:00.000Z';
   return {
     schemaVersion: PROJECT_SCHEMA_VERSION,
@@ -21,13 +28,7 @@ export function normalizeProject(value: unknown): Project | null {
     updatedAt: stringValue(value.updatedAt) || createdAt,
     title: stringValue(value.title) || stringValue(client.proyecto) || 'Proyecto sin nombre',
     status: isProjectStatus(status) ? status : 'levantamiento',
-    client: {
-      nombre: stringValue(client.nombre),
-      telefono: stringValue(client.telefono),
-      direccion: stringValue(client.direccion),
-      proyecto: stringValue(client.proyecto) || stringValue(value.title),
-      notas: stringValue(client.notas),
-    },
+    client: clientOf(client, value.title),
     survey: {
       visitDate: stringValue(survey.visitDate) || createdAt.slice(0, 10),
       technician: stringValue(survey.technician),
@@ -40,10 +41,35 @@ export function normalizeProject(value: unknown): Project | null {
 
 /** The opening at a place of its survey, counted from 0. */
 export function normalizeProjectOpening(value: unknown, projectId: string, position: number): ProjectOpening {
-  const opening = isRecord(value) ? value : {};
+  const opening = recordOf(value);
   return {
     id: stringValue(opening.id) || `${projectId}-opening-${position + 1}`,
     label: stringValue(opening.label) || `Hueco ${position + 1}`,
+    ...notedOf(opening),
+  };
+}
+
+/** What a saved quotation took along of an opening. A file made by hand may lack any of it. */
+export function normalizeOpeningReference(value: unknown): OpeningReference | null {
+  if (!isRecord(value)) return null;
+  return {
+    schemaVersion: PROJECT_SCHEMA_VERSION,
+    capturedAt: stringValue(value.capturedAt),
+    projectId: stringValue(value.projectId),
+    projectTitle: stringValue(value.projectTitle),
+    openingId: stringValue(value.openingId),
+    label: stringValue(value.label),
+    ...notedOf(value),
+    visitDate: stringValue(value.visitDate),
+    technician: stringValue(value.technician),
+    generalNotes: stringValue(value.generalNotes),
+    client: clientOf(recordOf(value.client), value.projectTitle),
+  };
+}
+
+/** What was measured and noted of an opening on site. */
+function notedOf(opening: Record<string, unknown>): Omit<ProjectOpening, 'id' | 'label'> {
+  return {
     location: stringValue(opening.location),
     widthCm: finitePositive(opening.widthCm),
     heightCm: finitePositive(opening.heightCm),
@@ -58,10 +84,20 @@ export function normalizeProjectOpening(value: unknown, projectId: string, posit
   };
 }
 
+const clientOf = (client: Record<string, unknown>, projectTitle: unknown): Client => ({
+  nombre: stringValue(client.nombre),
+  telefono: stringValue(client.telefono),
+  direccion: stringValue(client.direccion),
+  proyecto: stringValue(client.proyecto) || stringValue(projectTitle),
+  notas: stringValue(client.notas),
+});
+
 const isProjectStatus = (value: unknown): value is ProjectStatus =>
   typeof value === 'string' && Object.hasOwn(PROJECT_STATUS_LABELS, value);
 
 const stringValue = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+const recordOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});
 
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 

@@ -164,6 +164,20 @@ describe('a saved quotation', () => {
     expect(quote.state.savedPieces[0]?.pieza.openingId).toBeUndefined();
   });
 
+  // The survey's card stands over every step: a missing text or list there would stop them all.
+  test('an opening that a file knows only in part is shown with what is known', () => {
+    const quote = startQuote();
+    const openingReference = JSON.parse('{ "openingId": "a", "location": "Patio", "widthCm": "150" }');
+    const { label: _, ...known } = sampleOpening('a', { location: 'Patio', heightCm: null });
+    const shown = { ...known, label: '', capturedAt: '', projectId: '', projectTitle: '', visitDate: '' };
+    const nobody = { nombre: '', telefono: '', direccion: '', proyecto: '', notas: '' };
+    const pieza = samplePiece({ id: '1', openingId: 'a', openingReference });
+    for (const piezas of [[pieza], []]) {
+      quote.beginEditingQuotationPiece(sampleQuotation({ openingId: 'a', openingReference, piezas }), 'edit', '1');
+      expect(quote.state.openingReference).toEqual({ ...shown, client: nobody });
+    }
+  });
+
   test('calculations that are not whole are not used, and a quotation without pieces opens too', () => {
     const quote = startQuote();
     for (const part of ['pieza', 'cortes']) {

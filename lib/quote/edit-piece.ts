@@ -1,5 +1,6 @@
 import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import { leavesOf } from '@/lib/engine/cuts/product-cuts';
+import { normalizeOpeningReference } from '@/lib/projects/normalize-project';
 import { DEFAULT_HORIZONTAL_PROFILES_2PULG } from '@/lib/settings/profiles';
 import { clampEqualPieces } from './equal-pieces';
 import { hardwareConfigurationKey } from './hardware-preferences';
@@ -45,7 +46,7 @@ export function optionsOfPiece(
     alto: pieza.alto,
     cantidad: clampEqualPieces(pieza.cantidad),
     openingId: pieza.openingId ?? null,
-    openingReference: pieza.openingReference ?? null,
+    openingReference: normalizeOpeningReference(pieza.openingReference),
 
     customLineId: pieza.customLineId ?? bundle?.lineId ?? line?.sourceId ?? null,
     customVariantId: pieza.customVariantId ?? bundle?.variantId ?? line?.selectedVariantId ?? null,

@@ -1,4 +1,5 @@
 import type { Quotation } from '@/lib/history/types';
+import { normalizeOpeningReference } from '@/lib/projects/normalize-project';
 import { createDefaultQuoteState } from './default-state';
 import { beginEditingSavedPieceState } from './edit-piece';
 import type { QuoteEditing, QuoteState, SavedPieceData } from './types';
@@ -40,7 +41,7 @@ function stateOfQuotation(quotation: Quotation, mode: string): QuoteState {
     cliente,
     projectId: projectId ?? null,
     openingId: openingId ?? null,
-    openingReference: openingReference ?? null,
+    openingReference: normalizeOpeningReference(openingReference),
     ivaActivo,
     colorAluminio: colorAluminio ?? 'natural',
     panelFillChargeMethod: panelFillChargeMethod ?? 'linear',

@@ -37,7 +37,9 @@ export const ProjectCard = memo(function ProjectCard({ project, quotations, onOp
             <AppText look="caption" tone="muted" numberOfLines={1} className="shrink">
               {client.nombre || uiText('Sin cliente')}
             </AppText>
-            <AppText look="caption" tone="muted">{` · ${PROJECT_STATUS_LABELS[status]}`}</AppText>
+            <AppText look="caption" tone="muted" numberOfLines={1} className="shrink-0">
+              {` · ${PROJECT_STATUS_LABELS[status]}`}
+            </AppText>
           </View>
           <AppText look="caption" tone="muted" numberOfLines={1}>
             {`${survey.openings.length}${uiText(' hueco(s) · ')}${quotations}${uiText(' cotización(es)')}`}
