@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { button, field } from '../../e2e/wizard';
 import { createRecorder } from './recorder';
-import { approve, saveQuotation } from './workshop';
+import { approve, fillStock, saveQuotation } from './workshop';
 
 /** The shape of a clip's card in the guide: a phone's would lose its title and its buttons there. */
 test.use({ viewport: { width: 428, height: 472 } });
@@ -21,7 +21,8 @@ test('a first quotation', async ({ page }) => {
   await clip.tap(button(page, /^2 Pulgadas/));
   await clip.type(field(page, 'Ancho'), '150');
   await clip.type(field(page, 'Alto'), '120');
-  await page.keyboard.press('Tab');
+  await clip.tap(button(page, 'Perfil inferior: Zoclo 2 venas'));
+  await clip.tap(button(page, 'Perfil superior: Zoclo-Cabezal'), page.getByText(/^Ventana corrediza — /).locator('..'));
   await clip.end(`${FOLDER}/primera-cotizacion.mp4`);
 });
 
@@ -31,8 +32,9 @@ test('new stock', async ({ page }) => {
   const clip = createRecorder(page);
   await clip.begin();
   await clip.tap(button(page, 'Inventario'));
-  await clip.type(field(page, 'Buscar nombre, línea o acabado'), 'riel · línea nacional 2');
-  await clip.tap(button(page, /^Riel/).first());
+  await clip.type(field(page, 'Buscar nombre, línea o acabado'), 'riel');
+  const rail = button(page, /^Riel/).first();
+  await clip.tap(rail, rail);
   await clip.tap(button(page, 'Agregar existencia'));
   await clip.type(field(page, 'Cantidad'), '6');
   await clip.type(field(page, 'Nota'), 'Aluminios del Norte');
@@ -42,12 +44,19 @@ test('new stock', async ({ page }) => {
 
 test('an order goes into production', async ({ page }) => {
   await saveQuotation(page, 'Hotel Miramar', '150', '120');
+  await fillStock(page);
   await approve(page, 'Hotel Miramar');
+  await page.goto('/');
+  await expect(page.getByText('Aprobada')).toBeVisible();
+  const order = button(page, /^Hotel Miramar/);
   const clip = createRecorder(page);
   await clip.begin();
   await clip.tap(button(page, 'Órdenes de trabajo'));
-  await clip.tap(button(page, /^Hotel Miramar/));
+  await clip.tap(order, page.getByText('Materiales y reservas'));
+  await clip.tap(button(page, 'Datos de orden'));
+  await clip.type(field(page, 'Responsable'), 'Luis Cárdenas');
+  await clip.tap(button(page, 'Guardar'));
   await clip.tap(button(page, 'Iniciar producción'));
-  await clip.tap(button(page, /^Hotel Miramar/));
+  await clip.tap(order, order);
   await clip.end(`${FOLDER}/paso-a-produccion.mp4`);
 });

@@ -3,7 +3,8 @@ import { expect, test, type Page } from '@playwright/test';
 import { fixtureLine } from '../../lib/custom-lines/line-fixture';
 import { storeCustomLines } from '../../e2e/stored-records';
 import { beginQuotation, button, field } from '../../e2e/wizard';
-import { approve, enterStock, saveQuotation } from './workshop';
+import { atRest, scrollToTop } from './recorder';
+import { approve, enterStock, fillStock, saveQuotation } from './workshop';
 
 /** The shape of a picture's card in the guide. */
 test.use({ viewport: { width: 441, height: 690 } });
@@ -12,23 +13,22 @@ test('the pictures of the main screens', async ({ page }) => {
   await saveQuotation(page, 'Hotel Miramar', '180', '150');
   await saveQuotation(page, 'Herrería Robles', '120', '90');
   await saveQuotation(page, 'Ana Torres', '150', '120');
+  await page.goto('/');
   await picture(page, 'escritorio');
 
-  await beginQuotation(page, 'Luis Cárdenas');
-  await button(page, 'Atrás').click();
+  await button(page, 'Nueva cotización').click();
   await field(page, 'Nombre *').fill('Luis Cárdenas');
   await picture(page, 'cotizacion');
   await button(page, 'Atrás').click();
 
+  await fillStock(page);
   await button(page, 'Inventario').click();
-  await enterStock(page, 'riel · línea nacional 2 pulgadas · natural', '6');
-  await button(page, /^Riel/).click();
-  await button(page, 'Agregar existencia').click();
-  await button(page, 'Retazo').click();
-  await field(page, 'Longitud (cm)').fill('185');
-  await button(page, 'Guardar').click();
-  await expect(button(page, /^Riel/)).toContainText('7 barras/retazos');
-  await field(page, 'Buscar nombre, línea o acabado').evaluate((search) => search.scrollIntoView({ block: 'start' }));
+  const remnant = { Cantidad: '1', 'Longitud (cm)': '185', Ubicación: 'Rack B' };
+  await enterStock(page, 'Cerco · Línea Nacional 2 pulgadas · Natural', remnant, 'Retazo');
+  const search = field(page, 'Buscar nombre, línea o acabado');
+  await search.fill('2 pulgadas · natural');
+  await button(page, /^Cerco/).click();
+  await scrollToTop(search);
   await picture(page, 'inventario');
   await button(page, 'Atrás').click();
 
@@ -42,14 +42,27 @@ test('the pictures of the main screens', async ({ page }) => {
   await expect(button(page, /^Hotel Miramar/)).toBeVisible();
   await picture(page, 'ordenes');
 
-  await storeCustomLines(page, [fixtureLine()]);
+  const line = fixtureLine();
+  await storeCustomLines(page, [
+    { ...line, supportedApertures: ['corrediza'], supportedLeafCounts: [2, 4] },
+    {
+      ...line,
+      id: 'second',
+      name: 'Abatible 45',
+      series: 'A45',
+      supportedApertures: ['abatible'],
+      supportedLeafCounts: [1, 2],
+      builder: { ...line.builder, status: 'draft' },
+    },
+  ]);
   await page.goto('/custom-lines');
-  await expect(page.getByText('Corrediza 70')).toBeVisible();
+  await expect(page.getByText('Abatible 45')).toBeVisible();
   await picture(page, 'lineas-propias');
 });
 
 test('the pictures of the site', async ({ page }) => {
   await saveQuotation(page, 'Hotel Miramar', '180', '150');
+  await page.goto('/');
   await picture(page, 'erp-mobile-home', 'commercial');
   await beginQuotation(page, 'Ana Torres');
   await button(page, /^Línea Nacional/).click();
@@ -59,16 +72,22 @@ test('the pictures of the site', async ({ page }) => {
   await field(page, 'Alto').fill('150');
   await button(page, 'Perfil inferior: Zoclo 2 venas').click();
   await button(page, 'Perfil superior: Zoclo-Cabezal').click();
+  // Up to the drawing and the measures.
+  await page.mouse.wheel(0, -2000);
   await picture(page, 'erp-mobile-design', 'commercial');
   await button(page, 'Continuar').click();
   await button(page, 'Continuar a cuadrícula o panel de relleno').click();
   await button(page, /^Cuadrícula Automática/).click();
+  for (const bars of ['Horizontales', 'Verticales']) {
+    await page.getByRole('group', { name: bars }).getByRole('button', { name: 'Aumentar' }).click();
+  }
   await picture(page, 'erp-mobile-grid', 'commercial');
 });
 
 /** As WebP, which the browser writes itself. */
 async function picture(page: Page, name: string, folder = 'guide') {
   await page.evaluate(() => (document.activeElement as HTMLElement | null)?.blur());
+  await atRest(page);
   await page.evaluate(() => document.fonts.ready);
   const browser = await page.context().newCDPSession(page);
   const { width = 0, height = 0 } = page.viewportSize() ?? {};

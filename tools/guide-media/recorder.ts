@@ -2,7 +2,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import type { Locator, Page } from '@playwright/test';
 
 /** Seconds that a picture stays. */
-const PAUSE = { tap: 1, screen: 2.6, letters: 0.3, end: 1 };
+const PAUSE = { tap: 1, screen: 2, letters: 0.3, word: 1, end: 1 };
 const LETTERS_AT_ONCE = 3;
 
 interface Frame {
@@ -25,14 +25,16 @@ export function createRecorder(page: Page) {
   return {
     /** The first picture is the clip's cover, so it stays as long as the last. */
     begin: () => take(PAUSE.end),
-    async tap(target: Locator) {
+    /** Then scrolls to `shown`, where the tap shows more than the window holds. */
+    async tap(target: Locator, shown?: Locator) {
       await target.scrollIntoViewIfNeeded();
+      await target.evaluate(uncover);
       const box = await target.boundingBox();
       if (!box) throw new Error('nothing to tap');
       await take(PAUSE.tap, { x: box.x + box.width / 2, y: box.y + box.height / 2 });
       await target.click();
-      // What slides in has come to rest.
-      await page.waitForTimeout(500);
+      await atRest(page);
+      if (shown) await scrollToTop(shown);
       await take(PAUSE.screen);
     },
     async type(target: Locator, text: string) {
@@ -42,12 +44,32 @@ export function createRecorder(page: Page) {
         await target.pressSequentially(text.slice(at, at + LETTERS_AT_ONCE));
         await take(PAUSE.letters);
       }
+      await take(PAUSE.word);
     },
     async end(file: string) {
       await take(PAUSE.end);
       writeFileSync(file, await encode(page, frames));
     },
   };
+}
+
+/** A screen that is opened has been loaded, and what slides in or unfolds has ended. */
+export async function atRest(page: Page) {
+  await page.getByRole('button').filter({ visible: true }).first().waitFor();
+  await page.waitForTimeout(700);
+}
+
+export const scrollToTop = (part: Locator) =>
+  part.evaluate((element: HTMLElement) => {
+    element.style.scrollMarginTop = '12px';
+    element.scrollIntoView({ block: 'start' });
+  });
+
+/** Runs in the browser: the drawing of the piece stays in sight over what is scrolled. */
+function uncover(part: Element) {
+  const { x, y, width, height } = part.getBoundingClientRect();
+  const onTop = document.elementFromPoint(x + width / 2, y + height / 2);
+  if (!part.contains(onTop)) part.scrollIntoView({ block: 'end' });
 }
 
 const BUNDLE = 'node_modules/mediabunny/dist/bundles/mediabunny.min.mjs';
