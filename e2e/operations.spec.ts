@@ -22,6 +22,19 @@ async function openWith(page: Page, quotations: unknown[]) {
   await page.goto('/');
 }
 
+const cardOfRail = (page: Page) => button(page, new RegExp(`^${RAIL}`));
+
+/** Puts one bar of the rail in stock, from the home screen and back there. */
+async function enterBar(page: Page) {
+  await button(page, 'Inventario').click();
+  await field(page, 'Buscar nombre, línea o acabado').fill(RAIL);
+  await cardOfRail(page).click();
+  await button(page, 'Agregar existencia').click();
+  await button(page, 'Guardar').click();
+  await expect(cardOfRail(page)).toContainText('1 barra/retazo · 6.10 m');
+  await button(page, 'Atrás').click();
+}
+
 /** From the home screen and back there. */
 async function setStatus(page: Page, client: string, status: string) {
   await button(page, 'Historial').click();
@@ -36,15 +49,7 @@ test('a bar goes from the stock through an approved quotation and production int
   page,
 }) => {
   await openWith(page, [railQuotation('1700000000001', 'Ana Torres', 200)]);
-  await button(page, 'Inventario').click();
-  await field(page, 'Buscar nombre, línea o acabado').fill(RAIL);
-  const rail = button(page, new RegExp(`^${RAIL}`));
-  await rail.click();
-  await button(page, 'Agregar existencia').click();
-  await button(page, 'Guardar').click();
-  await expect(rail).toContainText('1 barra/retazo · 6.10 m');
-  await button(page, 'Atrás').click();
-
+  await enterBar(page);
   await setStatus(page, 'Ana Torres', 'Aprobada');
   await button(page, 'Órdenes de trabajo').click();
   const order = button(page, /^Ana Torres/);
@@ -88,7 +93,7 @@ test('a bar goes from the stock through an approved quotation and production int
 
   await page.goto('/inventory');
   await field(page, 'Buscar nombre, línea o acabado').fill(RAIL);
-  await expect(rail).toContainText('2 barras/retazos · 3.50 m');
+  await expect(cardOfRail(page)).toContainText('2 barras/retazos · 3.50 m');
 
   await page.goto('/installation');
   await order.click();
@@ -114,7 +119,7 @@ test('a bar goes from the stock through an approved quotation and production int
   await expect(order).toContainText('INSTALADA');
 });
 
-test('an approved quotation without an order gets one with what it lacks; one that is called off stays away', async ({
+test('an approved quotation without an order gets one, and what it lacks once that is in stock; called off it stays away', async ({
   page,
 }) => {
   await openWith(page, [
@@ -125,6 +130,12 @@ test('an approved quotation without an order gets one with what it lacks; one th
   const order = button(page, /^Herrería Robles/);
   await expect(order).toContainText('1 FALTANTES');
   await expect(button(page, /^Ana Torres/)).toBeHidden();
+  await button(page, 'Atrás').click();
+
+  await enterBar(page);
+  await button(page, 'Órdenes de trabajo').click();
+  await expect(order).toContainText('1 materiales');
+  await expect(order).not.toContainText('FALTANTES');
   await button(page, 'Atrás').click();
 
   await setStatus(page, 'Herrería Robles', 'Pendiente');

@@ -1,6 +1,6 @@
 import type { PurchaseLine } from '@/lib/purchases/types';
 import type { GlassRequirement, InventoryLot, InventoryState, RectangularAllocation } from '../types';
-import { occupiedLinearUnits, unitKey } from './held-stock';
+import { occupiedLinearUnits, unitKey, unitsOfLot } from './held-stock';
 
 /**
  * The panes that came finished for a quotation that was taken back and is now approved again. They fit no other order:
@@ -19,8 +19,9 @@ export function panesAtHand(
   if (lines.size === 0) return [];
   const occupied = occupiedLinearUnits(state);
   const open = requirement.rectangles.map((rectangle) => ({ ...rectangle }));
-  return state.lots.filter(({ id, purchaseLineId = '', widthCm, heightCm }) => {
-    if (!lines.has(purchaseLineId) || occupied.has(unitKey(id, 0))) return false;
+  return state.lots.filter((lot) => {
+    const { id, purchaseLineId = '', widthCm, heightCm } = lot;
+    if (!lines.has(purchaseLineId) || unitsOfLot(lot) === 0 || occupied.has(unitKey(id, 0))) return false;
     const size = open.find((each) => each.quantity > 0 && each.widthCm === widthCm && each.heightCm === heightCm);
     if (size) size.quantity -= 1;
     return size !== undefined;

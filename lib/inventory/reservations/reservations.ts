@@ -135,3 +135,13 @@ export function fillReservationShortage(
     allocations,
   };
 }
+
+/** Gives these reservations what they lack, as far as it lies free now; the first that was approved comes first. */
+export const fillShortages = (
+  state: InventoryState,
+  isMeant: (reservation: InventoryReservation) => boolean,
+  filledAt: string = isoNow(),
+): InventoryState =>
+  state.reservations
+    .filter((reservation) => reservation.status === 'shortage' && isMeant(reservation))
+    .reduce((filled, { id }) => fillReservationShortage(filled, id, filledAt).state, state);

@@ -15,12 +15,12 @@ export const lacksMaterial = (reservation: InventoryReservation): boolean =>
   reservation.shortageQuantity > 0 || awaitsPanes(reservation) || reservation.status === 'manual';
 
 /** Glass that is bought finished is still to come, all of it or the rest. */
-export const awaitsPanes = ({ status, requirement, reservedQuantity }: InventoryReservation): boolean =>
-  status === 'purchase_required' ||
+export function awaitsPanes({ status, requirement, reservedQuantity }: InventoryReservation): boolean {
+  if (status === 'purchase_required') return true;
+  if (status === 'released' || requirement.status !== 'purchase_to_size') return false;
   // Earlier versions didn't count what came for an order in production.
-  (requirement.status === 'purchase_to_size' &&
-    reservedQuantity > 0 &&
-    reservedQuantity < requestedQuantity(requirement));
+  return reservedQuantity > 0 && reservedQuantity < requestedQuantity(requirement);
+}
 
 export interface OrderMovements {
   consumed: InventoryMovement[];

@@ -1,7 +1,7 @@
 import type { Quotation } from '@/lib/history/types';
 import { isoNow } from '@/lib/records/iso-now';
 import { holdsStock } from '../reservations/held-stock';
-import { liveReservations } from '../reservations/reservations';
+import { fillShortages, liveReservations } from '../reservations/reservations';
 import { takeAllocatedStock } from '../stock-out/take-stock';
 import type { InventoryState } from '../types';
 import { bookConsumption } from './book-consumption';
@@ -16,10 +16,12 @@ export function startQuotationProduction(
   quotation: Quotation,
   startedAt: string = isoNow(),
 ): InventoryState {
-  const ordered = createQuotationWorkOrder(state, quotation, startedAt);
-  const order = currentWorkOrder(ordered, quotation.id);
+  const approved = createQuotationWorkOrder(state, quotation, startedAt);
+  const order = currentWorkOrder(approved, quotation.id);
   if (order?.status !== 'ready') return state;
 
+  // Bars that have come free since the approval are cut now as well: the stock would count them for ever.
+  const ordered = fillShortages(approved, ({ quotationId }) => quotationId === quotation.id, startedAt);
   const live = liveReservations(ordered, quotation.id);
   const held = live.flatMap((reservation) =>
     reservation.materialId === null

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import type { Quotation } from '@/lib/history/types';
 import { at, CLEAR_GLASS, paneQuotation, RAIL, railQuotation, stockOf } from '../inventory-fixture';
+import { fillShortages } from '../reservations/reservations';
 import type { InventoryState } from '../types';
 import { startQuotationProduction } from './start-production';
 import {
@@ -53,6 +54,18 @@ test('holds that an earlier version left above the last bar still count', () => 
     'D',
     'E',
   ]);
+});
+
+test('bars that come free go to the orders that lack them: at once the first approved, at the latest when they are cut', () => {
+  const [A, B, C] = ['A', 'B', 'C'].map((id) => railQuotation(id, 600)) as [Quotation, Quotation, Quotation];
+  const stock = stockOf({ id: 'lot', materialId: RAIL });
+  const approved = [A, B, C].reduce((state: InventoryState, each) => createQuotationWorkOrder(state, each), stock);
+  const freed = cancelReadyQuotationWorkOrder(approved, 'A');
+  expect(holdsOf(fillShortages(freed, () => true))).toEqual(['B lot:0', 'C']);
+  expect(startQuotationProduction(freed, C)).toMatchObject({
+    lots: [],
+    workOrders: [{}, {}, { status: 'in_production' }],
+  });
 });
 
 describe('production start', () => {
