@@ -101,6 +101,18 @@ test.each([
   expect(await loadSyncPreferences()).toMatchObject(CENTRO);
 });
 
+test('a branch whose records cannot even be put back keeps the copy with which it was left', async () => {
+  await enterScope(CENTRO);
+  let full = false;
+  memoryKeyValue.refuse((operation, key) => operation === 'set' && (full ||= key === '@tolvarinesca_history'));
+  await expect(switchSyncedScopeFromServer(NORTE)).rejects.toThrow('refuses');
+  memoryKeyValue.refuse(() => false);
+  expect(await records()).not.toEqual(FILLED);
+  await switchSyncedScopeFromServer(NORTE);
+  await switchSyncedScopeFromServer(CENTRO);
+  expect(await records()).toEqual(FILLED);
+});
+
 test('the recovery document holds all of the device, or there is none', async () => {
   const text = await exportSyncRecoveryJson();
   expect(text).toMatch(/^\{\n {2}"format": "tolvarinesca-sync-recovery",\n {2}"version": 1,\n {2}"exportedAt"/);
