@@ -80,6 +80,19 @@ test('what was saved while an operation was on its way is still sent', async () 
   });
 });
 
+test('a save just when an operation leaves the queue rests on what the server has taken', async () => {
+  await enterScope(CENTRO);
+  const sent = await save('1', 'Ana');
+  if (!sent) throw new Error('nothing queued');
+  let saved: ReturnType<typeof save> | null = null;
+  memoryKeyValue.refuse((operation, key) => {
+    if (operation === 'set' && key === SYNC_STORAGE_KEYS.queue) saved ??= save('1', 'Eva');
+    return false;
+  });
+  await acknowledgeSyncOperation(sent, 3);
+  expect(await saved).toMatchObject({ payload: { cliente: 'Eva' }, baseVersion: 3 });
+});
+
 test('a queue that cannot be read keeps what it holds', async () => {
   await enterScope(CENTRO);
   await save('1');

@@ -23,9 +23,10 @@ export async function enqueueSyncOperation(change: SyncChange): Promise<SyncOper
 
 /** Queues changes of the branch in one step: a workshop that starts sharing has hundreds of quotations. */
 export async function queueChanges(scope: ScopeIds, changes: readonly SyncChange[]): Promise<SyncOperation[]> {
-  const versions = await readJson<KnownVersions>(SYNC_STORAGE_KEYS.versions, {});
   const time = isoNow();
-  return changeQueue((queue) => {
+  return changeQueue(async (queue) => {
+    // In the same step: read before it, the version can be older than what the server has just taken of this device.
+    const versions = await readJson<KnownVersions>(SYNC_STORAGE_KEYS.versions, {});
     const entries = new Map(queue.map((entry) => [recordKey(entry), entry]));
     for (const change of changes) {
       const key = recordKey({ ...scope, ...change });
@@ -58,8 +59,9 @@ const operationId = (): string => `sync-${randomSource.uuid()}`;
 /** What waits for the server, of all branches. Never fails. */
 export const loadSyncQueue = (): Promise<SyncOperation[]> => readJson<SyncOperation[]>(SYNC_STORAGE_KEYS.queue, []);
 
-const changeQueue = (change: (queue: SyncOperation[]) => SyncOperation[]): Promise<SyncOperation[]> =>
-  queuedUpdate<SyncOperation[]>(SYNC_STORAGE_KEYS.queue, [], change);
+const changeQueue = (
+  change: (queue: SyncOperation[]) => SyncOperation[] | Promise<SyncOperation[]>,
+): Promise<SyncOperation[]> => queuedUpdate<SyncOperation[]>(SYNC_STORAGE_KEYS.queue, [], change);
 
 const LONGEST_ERROR = 500;
 
@@ -77,6 +79,8 @@ export async function markSyncAttempt(clientOperationId: string, error: string):
 
 /** The server has taken the operation, as it was sent, and given its record the version. */
 export async function acknowledgeSyncOperation(sent: SyncOperation, version: number): Promise<void> {
+  // First, as a save may come once the operation has left the queue: it would conflict with the device's own change.
+  await setKnownVersion(sent.entityType, sent.entityId, version, sent.organizationId, sent.branchId);
   await changeQueue((queue) =>
     queue.flatMap((entry) => {
       if (entry.clientOperationId !== sent.clientOperationId) return entry;
@@ -85,7 +89,6 @@ export async function acknowledgeSyncOperation(sent: SyncOperation, version: num
       return { ...entry, clientOperationId: operationId(), baseVersion: version, attempts: 0 };
     }),
   );
-  await setKnownVersion(sent.entityType, sent.entityId, version, sent.organizationId, sent.branchId);
 }
 
 export async function removeSyncOperation(clientOperationId: string): Promise<void> {

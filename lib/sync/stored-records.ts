@@ -60,10 +60,17 @@ function parseLike<T extends object>(fallback: T, text: string | null): T | null
 /** One chain for all keys. An exchange and a save that change the queue at once would lose one of both changes. */
 const inTurn = serialChain();
 
-/** Reads, changes and writes what stands under the key in one step. Gives what was written. */
-export const queuedUpdate = <T extends object>(key: string, fallback: T, change: (stored: T) => T): Promise<T> =>
+/**
+ * Reads, changes and writes what stands under the key in one step. Gives what was written. A change may read other keys,
+ * but must not wait for another step.
+ */
+export const queuedUpdate = <T extends object>(
+  key: string,
+  fallback: T,
+  change: (stored: T) => T | Promise<T>,
+): Promise<T> =>
   inTurn(async () => {
-    const changed = change(await readOrFail(key, fallback));
+    const changed = await change(await readOrFail(key, fallback));
     await keyValueStore.set(key, JSON.stringify(changed));
     return changed;
   });
