@@ -23,9 +23,6 @@ export default defineConfig({
   workers: 4,
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // Once in some 180 walks a browser stands still at the first page. The second try tells that from a fault of the app,
-  // and the list names it as flaky.
-  retries: process.env.CI ? 1 : 0,
   reporter: 'list',
   use: {
     viewport: { width: 390, height: 844 },

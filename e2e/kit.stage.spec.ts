@@ -97,6 +97,18 @@ test('a sheet changes the page only when it is saved, and has colours of its own
   await expect(page.getByText('Sellado')).toBeVisible();
 });
 
+test('a page that is scrolled while a sheet goes stays where it is', async ({ page }) => {
+  const opener = button(page, 'Editar conceptos');
+  await opener.click();
+  const sheet = page.getByRole('dialog', { name: 'Conceptos adicionales' });
+  await sheet.getByRole('button', { name: 'Guardar partidas' }).click();
+  const notice = button(page, 'Abrir aviso');
+  await notice.scrollIntoViewIfNeeded();
+  await expect(sheet).toBeHidden();
+  await expect(opener).toBeFocused();
+  await expect(notice).toBeInViewport();
+});
+
 test('a drawing that fails leaves its page standing and is tried again with the next measure', async ({ page }) => {
   const width = field(page, 'Ancho');
   await width.fill('13');

@@ -1,4 +1,4 @@
-import { useEffect, useInsertionEffect, useRef } from 'react';
+import { useEffect, useInsertionEffect, useLayoutEffect, useRef } from 'react';
 
 /** Also of a button that has lost the focus since, as one does while it makes the document that the dialog offers. */
 let lastFocused: HTMLElement | null = null;
@@ -12,11 +12,12 @@ document.addEventListener('focusin', ({ target }) => {
  */
 export function ReturnFocus(): null {
   const opener = useRef<HTMLElement | null>(null);
+  const scrollBack = useRef<() => void>(undefined);
   // Runs before fields take the focus.
   useInsertionEffect(() => {
     opener.current = lastFocused;
   }, []);
-  useEffect(() => {
+  useLayoutEffect(() => {
     // Whoever presses a button of the page while the dialog fades has moved on. The dialog takes the focus back in the
     // same moment, so nobody hears of it later.
     const moveOn = ({ target }: FocusEvent) => {
@@ -25,10 +26,28 @@ export function ReturnFocus(): null {
     document.addEventListener('focus', moveOn, true);
     return () => {
       document.removeEventListener('focus', moveOn, true);
+      // Between this and the next cleanup the dialog gives the focus back its own way and scrolls to where it went. Who
+      // has scrolled on while the dialog faded would press something else than what was under the finger.
+      scrollBack.current = keepScrolled(opener.current);
+    };
+  }, []);
+  useEffect(
+    () => () => {
       // A button that is making a document can't take the focus, but opens the next dialog all the same.
       lastFocused = opener.current;
       opener.current?.focus({ preventScroll: true });
-    };
-  }, []);
+      scrollBack.current?.();
+    },
+    [],
+  );
   return null;
+}
+
+/** Gives the function that scrolls everything around the element back to where it stands now. */
+function keepScrolled(element: HTMLElement | null): () => void {
+  const places: [Element, number][] = [];
+  for (let around = element?.parentElement; around; around = around.parentElement) {
+    places.push([around, around.scrollTop]);
+  }
+  return () => places.forEach(([around, top]) => (around.scrollTop = top));
 }
