@@ -42,7 +42,8 @@ test('expenses, concepts, discount and notes reach the price and the PDF', async
   await field(page, 'Partida 2: Descripción').fill('Retiro de la ventana anterior');
   await field(page, 'Partida 2: Importe').fill('850');
   await field(page, 'Partida 3: Descripción').fill('Flete sin costo');
-  await button(page, 'Eliminar partida 1').click();
+  // An impatient second tap doesn't take the next one too.
+  await button(page, 'Eliminar partida 1').dblclick();
   await button(page, 'Guardar partidas').click();
   await expect(page.getByText('Retiro de la ventana anterior · Flete sin costo')).toBeVisible();
 

@@ -9,6 +9,7 @@ interface IconButtonProps {
   /** Spoken: the button shows no text. */
   label: string;
   onPress: () => unknown;
+  /** "error" for a button that removes something: a double tap on it doesn't take the next row too. */
   tone?: ThemeToken;
   disabled?: boolean;
 }
@@ -16,7 +17,7 @@ interface IconButtonProps {
 /** A button without text: close, delete, edit a row. */
 export function IconButton({ icon, label, onPress, tone = 'foreground', disabled = false }: IconButtonProps) {
   const colors = useColors();
-  const { press, busy } = usePress(onPress);
+  const { press, busy } = usePress(onPress, tone === 'error');
   return (
     <Pressable
       role="button"

@@ -9,4 +9,8 @@ test('only a quick second tap in the same place on another button is a stray one
   expect(isStrayTap(onwardOfNextScreen, tap(1250, 200))).toBe(true);
   expect(isStrayTap(onward, tap(1400, 60))).toBe(false);
   expect(isStrayTap(onwardOfNextScreen, tap(1900, 60))).toBe(false);
+  expect(isStrayTap(onwardOfNextScreen, tap(1950, 60), true)).toBe(true);
+  // As a browser tells it: the second of two taps, on the button beside the first.
+  expect(isStrayTap(onward, { ...tap(2000, 110), detail: 2 })).toBe(false);
+  expect(isStrayTap(onwardOfNextScreen, { ...tap(2100, 110), detail: 3 })).toBe(true);
 });

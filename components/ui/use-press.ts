@@ -7,9 +7,12 @@ import { isStrayTap } from './stray-tap';
 /**
  * What every button does on a press: the field being edited reports first, then the newest `action` runs. While it runs
  * (until its promise settles) and once its screen has been left, further presses do nothing: a double tap saves one
- * quotation and opens one screen.
+ * quotation and opens one screen. If it `removes` something, a double tap counts as one tap.
  */
-export function usePress(action: () => unknown): {
+export function usePress(
+  action: () => unknown,
+  removes = false,
+): {
   press: (event: GestureResponderEvent) => Promise<void>;
   busy: boolean;
 } {
@@ -23,7 +26,7 @@ export function usePress(action: () => unknown): {
 
   const press = useCallback(
     async (event: GestureResponderEvent) => {
-      if (isStrayTap(running, event.nativeEvent) || running.current || !navigation.isFocused()) return;
+      if (isStrayTap(running, event.nativeEvent, removes) || running.current || !navigation.isFocused()) return;
       running.current = true;
       try {
         // Without a field to wait for, the action runs within the press: browsers open pickers and files only then.
@@ -39,7 +42,7 @@ export function usePress(action: () => unknown): {
         setBusy(false);
       }
     },
-    [navigation],
+    [navigation, removes],
   );
 
   return { press, busy };

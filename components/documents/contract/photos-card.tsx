@@ -29,7 +29,8 @@ export const PhotosCard = memo(function PhotosCard({ contract, onChange }: Contr
         <View className="flex-row flex-wrap gap-3">
           {contract.projectPhotos.map((_photo, index) => (
             <PhotoTile
-              key={index}
+              // From the end: no other photo takes over the pressed button, or a double tap would remove two.
+              key={contract.projectPhotos.length - index}
               number={index + 1}
               onRemove={() => changePhotos((photos) => photos.filter((_, place) => place !== index))}
             />
