@@ -5,6 +5,7 @@ import { useLocalization } from '@/components/providers/localization-provider';
 import { QuoteInFront } from '@/components/providers/quote-in-front';
 import { useColorScheme } from '@/components/providers/theme-provider';
 import { useColors } from '@/components/ui/use-colors';
+import { ScreenBoundary } from './screen-boundary';
 import { useDocumentLanguage } from './document-language';
 
 /** These slide in from the right; every path that isn't named here uses the platform's own transition. */
@@ -33,7 +34,11 @@ const SLIDING = [
   'privacy',
 ];
 
-const inFront = ({ children }: PropsWithChildren) => <QuoteInFront>{children}</QuoteInFront>;
+const inFront = ({ children }: PropsWithChildren) => (
+  <QuoteInFront>
+    <ScreenBoundary>{children}</ScreenBoundary>
+  </QuoteInFront>
+);
 
 export function AppStack() {
   const colors = useColors();

@@ -28,6 +28,13 @@ export const shellTranslations: RuntimeTranslationEntry[] = [
     hi: 'संयुक्त डिज़ाइन',
     'zh-Hans': '组合设计',
   },
+  {
+    text: 'Esta pantalla no se pudo abrir. Lo demás sigue como estaba.',
+    en: 'This screen could not be opened. Everything else is as it was.',
+    'pt-BR': 'Não foi possível abrir esta tela. O resto continua como estava.',
+    hi: 'यह स्क्रीन नहीं खुल सकी. बाकी सब पहले जैसा है.',
+    'zh-Hans': '无法打开此页面，其他内容保持不变。',
+  },
   { text: 'Editor de Línea', en: 'Line editor', 'pt-BR': 'Editor de linha', hi: 'लाइन एडिटर', 'zh-Hans': '系列编辑器' },
   { text: 'Eliminar cuenta', en: 'Delete account', 'pt-BR': 'Excluir conta', hi: 'खाता हटाएं', 'zh-Hans': '删除账户' },
   { text: 'Finanzas', en: 'Finances', 'pt-BR': 'Finanças', hi: 'वित्त', 'zh-Hans': '财务' },
