@@ -27,11 +27,14 @@ test('a workshop shares its prices from the first start until it withdraws', asy
 
   await page.goto('/');
   const notice = page.getByRole('dialog', { name: 'Aportación voluntaria' });
+  const participate = notice.getByRole('button', { name: 'Participar voluntariamente' });
+  await expect(participate).toBeDisabled();
+  // Until the notice has the focus, nothing in it hears the key.
+  await expect(notice.locator(':focus')).toHaveCount(1);
   await page.keyboard.press('Escape');
-  await expect(notice.getByRole('button', { name: 'Participar voluntariamente' })).toBeDisabled();
   await notice.getByRole('radio', { name: 'Jalisco' }).click();
   await notice.getByRole('checkbox').click();
-  await notice.getByRole('button', { name: 'Participar voluntariamente' }).click();
+  await participate.click();
   await expect(notice).toBeHidden();
   await expect.poll(() => submissions.length).toBe(1);
   expect(decisions).toMatchObject([{ decision: { participation: 'accepted', stateCode: 'MX-JAL' } }]);

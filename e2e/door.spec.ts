@@ -29,7 +29,7 @@ test('fingers place, stretch and turn what hangs on a door, and its prices serve
   await field(page, 'Solera lisa: Barras de 6.10 m').fill('2');
   await field(page, 'Solera lisa: Costo por barra').fill('300');
   await expect(page.getByText('$600.00')).toBeVisible();
-  await button(page, 'Agregar: Solera lisa').tap();
+  await button(page, 'Agregar: Solera lisa').click();
   const plate = page.getByTestId('door-solera');
   // The page goes up to the drawing.
   await expect(plate).toBeInViewport();
@@ -72,7 +72,7 @@ test('fingers place, stretch and turn what hangs on a door, and its prices serve
 
   // The last price is still being typed when the user goes on.
   await field(page, 'Costo unitario para nuevas Jaladeras H').fill('90');
-  await button(page, 'Continuar al Resumen').tap();
+  await button(page, 'Continuar al Resumen').click();
   await expect(page.getByText('$600.00').filter({ visible: true }).first()).toBeVisible();
   await button(page, 'Agregar pieza').click();
   await configureDoor(page);

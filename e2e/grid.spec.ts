@@ -7,10 +7,10 @@ const more = (page: Page, counter: string) =>
 
 test('a finger moves a muntin while the page stands still, and scrolls the page from a pane', async ({ page }) => {
   await page.goto('/quote/grid-config');
-  await button(page, 'Diseño personalizado').tap();
-  await button(page, 'Hoja 1').tap();
-  await more(page, 'Horizontales').tap();
-  await more(page, 'Superior: Verticales').tap();
+  await button(page, 'Diseño personalizado').click();
+  await button(page, 'Hoja 1').click();
+  await more(page, 'Horizontales').click();
+  await more(page, 'Superior: Verticales').click();
   // The whole upper part, not the first of the panes in it.
   await expect(page.getByText('Sección activa: claro neto 92.25 cm × ')).toBeVisible();
   const leaf = page.getByRole('img', { name: 'Cuadrícula' });
@@ -42,16 +42,16 @@ test('a finger moves a muntin while the page stands still, and scrolls the page 
   const fewer = page
     .getByRole('group', { name: 'Horizontales principales' })
     .getByRole('button', { name: 'Disminuir' });
-  await fewer.tap();
-  await button(page, 'Cancelar').tap();
+  await fewer.click();
+  await button(page, 'Cancelar').click();
   await expect(page.getByText('1H+1V')).toBeVisible();
-  await fewer.tap();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Continuar' }).tap();
+  await fewer.click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Continuar' }).click();
   await expect(page.getByText('1H+1V')).toBeHidden();
 
   // The header's arrow leaves the leaf, not the step with what was drawn.
-  await more(page, 'Horizontales').tap();
-  await button(page, 'Atrás').tap();
+  await more(page, 'Horizontales').click();
+  await button(page, 'Atrás').click();
   await expect(button(page, 'Hoja 1')).toContainText('1H + 0V');
 });
 
@@ -59,29 +59,30 @@ test('an even grid with planks in one pane reaches the glass step, and stands th
   page,
 }) => {
   await page.goto('/quote/grid-config');
-  await button(page, 'Cuadrícula Automática').tap();
+  await button(page, 'Cuadrícula Automática').click();
   // Two quick taps both count.
   await more(page, 'Horizontales').dblclick();
-  await more(page, 'Verticales').tap();
+  await more(page, 'Verticales').click();
   await expect(page.getByText('Total: 4H + 2V en 2 hojas')).toBeVisible();
-  await button(page, 'Secciones').tap();
-  await button(page, 'Espacio 1, Vidrio').first().tap();
-  await button(page, 'Espacio 1, Duela horizontal').tap();
+  await button(page, 'Secciones').click();
+  await button(page, 'Espacio 1, Vidrio').first().click();
+  await button(page, 'Espacio 1, Duela horizontal').click();
   await expect(page.getByText('11 vidrios + 1 duelas')).toBeVisible();
-  await button(page, 'Continuar').tap();
+  await button(page, 'Continuar').click();
   await expect(page.getByText('Material definido por cuadro')).toBeVisible();
   await expect(button(page, /^Duela sencilla/)).toHaveAttribute('aria-pressed', 'true');
-  await button(page, 'Resumen').tap();
+  await button(page, 'Resumen').click();
   await expect(page.getByRole('heading', { name: 'Resumen', exact: true })).toBeVisible();
   await page.goBack();
   await page.goBack();
 
   // The plank goes with its only pane, or it would fill the whole window. Android's button leaves the panes only.
+  await expect(page.getByText('11 vidrios + 1 duelas')).toBeVisible();
   await page.keyboard.press('Escape');
-  await button(page, 'Regresar').tap();
+  await button(page, 'Regresar').click();
   await expect(page.getByText('Natural · Claro 6 mm').filter({ visible: true })).toBeVisible();
-  await button(page, 'Cuadrícula Automática').tap();
-  await more(page, 'Horizontales').tap();
-  await button(page, 'Continuar').tap();
+  await button(page, 'Cuadrícula Automática').click();
+  await more(page, 'Horizontales').click();
+  await button(page, 'Continuar').click();
   await expect(button(page, /^Vidrio\./)).toHaveAttribute('aria-pressed', 'true');
 });

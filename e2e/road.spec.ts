@@ -81,3 +81,11 @@ test('the pieces of a quotation keep their places while they are added, edited, 
   await button(page, 'OK').click();
   await expect(page.getByText('Ana Torres').filter({ visible: true })).toBeVisible();
 });
+
+test('a screen whose script does not arrive takes nothing else with it', async ({ page }) => {
+  await page.route(/select-line-/, (route) => route.abort());
+  await beginQuotation(page, 'Ana Torres');
+  await expect(page.getByText('Esta pantalla no se pudo abrir.')).toBeVisible();
+  await button(page, 'Atrás').click();
+  await expect(field(page, 'Nombre *')).toHaveValue('Ana Torres');
+});
