@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
+import { FigureTile } from '@/components/ui/figure-tile';
 import { FoldingCard } from '@/components/ui/folding-card';
 import { Icon } from '@/components/ui/icon';
 import { SectionCard } from '@/components/ui/section-card';
@@ -43,8 +44,15 @@ export const BarOptimizationSection = memo(function BarOptimizationSection({
       aside={<Icon name="content-cut" color={colors.primary} />}
     >
       <View className="flex-row flex-wrap gap-2">
-        {figures.map((figure) => (
-          <FigureTile key={figure.term} {...figure} />
+        {figures.map(({ term, value, tone }) => (
+          // Two beside each other on a phone, three where there is room.
+          <FigureTile
+            key={term}
+            value={value}
+            label={term}
+            color={colors[tone]}
+            className="min-w-[138px] flex-1 basis-[30%] px-2"
+          />
         ))}
       </View>
       {accessoryBars.length > 0 ? <AccessoryBars bars={accessoryBars} /> : null}
@@ -140,24 +148,6 @@ function useFigures(totals: ReturnType<typeof optimizerTotals>, barsToBuy: numbe
       tone: 'warning',
     },
   ];
-}
-
-function FigureTile({ term, value, tone }: Figure) {
-  const color = useColors()[tone];
-  return (
-    <View
-      // Two beside each other on a phone, three where there is room.
-      className="min-w-[138px] flex-1 basis-[30%] gap-0.5 rounded-xl px-3 py-2"
-      style={{ backgroundColor: `${color}14` }}
-    >
-      <AppText look="heading" numberOfLines={2} style={{ color }}>
-        {value}
-      </AppText>
-      <AppText look="caption" tone="muted" numberOfLines={3}>
-        {term}
-      </AppText>
-    </View>
-  );
 }
 
 function AccessoryBars({ bars }: { bars: ManualAccessoryBar[] }) {

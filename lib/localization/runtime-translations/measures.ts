@@ -261,7 +261,7 @@ export const measuresTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '请选择两种型材，然后才能继续。',
   },
   { text: 'Modulación', en: 'Number of leaves', 'pt-BR': 'Modulação', hi: 'पल्लों की संख्या', 'zh-Hans': '扇数' },
-  { text: 'Hojas', en: 'leaves', 'pt-BR': 'folhas', hi: 'पल्ले', 'zh-Hans': '扇' },
+  { text: 'Hojas', en: 'Sashes', 'pt-BR': 'Folhas', hi: 'पल्ले', 'zh-Hans': '扇' },
   {
     text: 'Fija + Corrediza',
     en: 'Fixed + sliding',
