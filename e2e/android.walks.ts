@@ -164,6 +164,13 @@ test('measures taken on site outlive the camera, and the back button asks before
   await later.press('Datos del levantamiento');
   await later.see('150 cm × 120 cm · x1');
 
+  // So it may behind a call.
+  await user.fill('Alto', '130');
+  user.phone.emit('appStateDidChange', { app_state: 'background' });
+  const stored = () => [...user.phone.disk.texts.values()];
+  await user.until(() => stored().some((text) => text.includes('"heightCm":130')), 'the stored height');
+  user.phone.emit('appStateDidChange', { app_state: 'active' });
+
   await user.back();
   expect(await user.answer('Guardar y salir')).toBe('Cambios sin guardar');
   await user.until(() => user.button(/^Casa Lomas/), 'the list of projects');

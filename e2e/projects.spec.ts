@@ -14,7 +14,8 @@ async function beginProject(page: Page, name: string, client: string) {
 }
 
 async function measureOpening(page: Page, number: number, texts: Record<string, string>) {
-  await button(page, 'Agregar').click();
+  // Another stands under the last opening.
+  await button(page, 'Agregar').last().click();
   const opening = page.getByRole('group', { name: `Hueco ${number}`, exact: true });
   // What is to be typed first must be in sight.
   await expect(opening.getByRole('textbox', { name: 'Nombre del hueco' })).toBeInViewport();

@@ -57,3 +57,22 @@ test('whoever leaves while a photo is being copied takes it along', async () => 
   await Promise.all([photo, saved]);
   expect([copy.hasUnsaved(), await storedTitles()]).toEqual([false, ['With photo']]);
 });
+
+test('what is typed outlives the app in the background, and is gone for whoever then leaves without saving', async () => {
+  const copy = open();
+  copy.change(titled('Torre 1'));
+  await copy.store();
+  copy.change(titled('Torre 2'));
+  await copy.storeDraft();
+  expect([copy.hasUnsaved(), await storedTitles()]).toEqual([true, ['Torre 2']]);
+  // Typed back by hand, it must not leave the other text in the storage.
+  copy.change(titled('Torre 1'));
+  expect(copy.hasUnsaved()).toBe(true);
+  await copy.dropDraft();
+  expect([copy.hasUnsaved(), await storedTitles()]).toEqual([false, ['Torre 1']]);
+
+  const writes = memoryKeyValue.writes.length;
+  await copy.storeDraft();
+  await copy.dropDraft();
+  expect(memoryKeyValue.writes).toHaveLength(writes);
+});

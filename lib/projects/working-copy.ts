@@ -7,6 +7,8 @@ import type { Project } from './types';
 export function createWorkingCopy(loaded: Project, show: (project: Project) => void) {
   let newest = loaded;
   let stored = loaded;
+  /** What the storage holds in place of `stored`, once the app has been in the background. */
+  let draft: Project | null = null;
   let underWay = 0;
   const inTurn = serialChain();
 
@@ -25,13 +27,14 @@ export function createWorkingCopy(loaded: Project, show: (project: Project) => v
     }
   };
 
-  const hasUnsaved = (): boolean => underWay > 0 || !sameJson(newest, stored);
+  const hasUnsaved = (): boolean => underWay > 0 || draft !== null || !sameJson(newest, stored);
 
   /** Gives the project as it is stored. What was typed meanwhile stays, and is still to be saved. */
   const store = (): Promise<Project> =>
     inTurn(async () => {
       const sent = newest;
       stored = await saveProject(sent);
+      draft = null;
       if (newest === sent) change(() => stored);
       return stored;
     });
@@ -42,5 +45,20 @@ export function createWorkingCopy(loaded: Project, show: (project: Project) => v
     return stored;
   };
 
-  return { change, prepareChange, hasUnsaved, store, storeChanges };
+  /** For the background, where the system may end the app: it finds all that was typed. The user still has to save. */
+  const storeDraft = (): Promise<void> =>
+    inTurn(async () => {
+      if (sameJson(newest, draft ?? stored)) return;
+      draft = newest;
+      await saveProject(draft);
+    });
+
+  /** For whoever leaves without saving: the storage is to hold what was saved last. */
+  const dropDraft = (): Promise<void> =>
+    inTurn(async () => {
+      if (draft) await saveProject(stored);
+      draft = null;
+    });
+
+  return { change, prepareChange, hasUnsaved, store, storeChanges, storeDraft, dropDraft };
 }

@@ -45,6 +45,10 @@ export function SurveyPage(shown: ShownProject) {
           <SurveyOpening projectId={id} opening={opening} number={index + 1} actions={openingActions} />
         </View>
       ))}
+      {/* Whoever has measured one opening goes on to the next: by then the heading's button is many screens above. */}
+      {survey.openings.length > 0 ? (
+        <Button kind="secondary" icon="add" label={t('common.add')} onPress={addOpening} />
+      ) : null}
       <Button icon="save" label={t('common.save')} onPress={save} />
       <View className="flex-row gap-3">
         <Button

@@ -1,10 +1,12 @@
-import { useMemo, useState } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useMemo, useState } from 'react';
+import { background } from '@/lib/platform/background';
 import type { Project } from '@/lib/projects/types';
 import { createWorkingCopy } from '@/lib/projects/working-copy';
 import { isStored } from '../is-stored';
 import type { ShownProject } from '../project-page';
 
-/** The project as it is being edited. Both ways to store it say whether it could be; else the user knows. */
+/** The project as it is being edited. All that stores it says whether it could; else the user knows. */
 export function useStoredSurvey({ project: loaded, keep }: ShownProject) {
   const [project, setProject] = useState(loaded);
   const [copy] = useState(() => createWorkingCopy(loaded, setProject));
@@ -15,8 +17,16 @@ export function useStoredSurvey({ project: loaded, keep }: ShownProject) {
       hasUnsaved: copy.hasUnsaved,
       store: () => isStored(async () => keep(await copy.store())),
       storeChanges: () => isStored(async () => keep(await copy.storeChanges())),
+      dropDraft: () => isStored(copy.dropDraft),
     }),
     [copy, keep],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      const storeDraft = () =>
+        copy.storeDraft().catch((error) => console.error('Could not store the survey in the background:', error));
+      return background.listen(() => void storeDraft());
+    }, [copy]),
   );
   return { project, ...actions };
 }

@@ -19,12 +19,15 @@ export function useSurvey(shown: ShownProject) {
   const { history } = useApp();
   const { state: quote } = useQuote();
   const survey = useStoredSurvey(shown);
-  const { project, change, hasUnsaved, store, storeChanges } = survey;
+  const { project, change, hasUnsaved, store, storeChanges, dropDraft } = survey;
   const openingActions = useOpeningActions(survey);
   const added = useRef<string | null>(null);
 
   const saveAndLeave = async () => {
     if (await storeChanges()) goBack();
+  };
+  const leaveUnsaved = async () => {
+    if (await dropDraft()) goBack();
   };
   /** For both back buttons: gives true when it asked. */
   const askToLeave = (): boolean => {
@@ -34,7 +37,7 @@ export function useSurvey(shown: ShownProject) {
       uiText('Si sales sin guardar, se perderá lo que cambiaste en este levantamiento.'),
       [
         { text: uiText('Seguir aquí'), style: 'cancel' },
-        { text: uiText('Salir sin guardar'), style: 'destructive', onPress: goBack },
+        { text: uiText('Salir sin guardar'), style: 'destructive', onPress: () => void leaveUnsaved() },
         { text: uiText('Guardar y salir'), onPress: () => void saveAndLeave() },
       ],
     );

@@ -1,0 +1,7 @@
+export interface Background {
+  /**
+   * Hears each time the app leaves the front, as for a call: the system may end it there without a further word. Gives
+   * the function that removes the listener.
+   */
+  listen(listener: () => void): () => void;
+}
