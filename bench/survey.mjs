@@ -29,18 +29,15 @@ console.log(
 process.exitCode = ratio <= MOST_RATIO ? 0 : 1;
 
 async function surveyTimes(count) {
-  const page = await browser.newPage({ ...phoneWindow(PORTS.bench), locale: 'es-MX' });
-  await page.goto(`http://127.0.0.1:${PORTS.bench}/projects`);
-  const press = (name) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
-  await press('Nuevo proyecto');
-  await page.getByRole('textbox', { name: 'Nombre del proyecto *' }).fill('Torre');
-  await page.getByRole('textbox', { name: 'Cliente *' }).fill('Ana Torres');
-  await press('Crear y abrir levantamiento');
+  // The app completes what a record lacks.
+  const project = { id: 'PRJ-1', survey: { openings: Array.from({ length: count }, () => ({})) } };
+  const page = await browser.newPage({
+    ...phoneWindow(PORTS.bench, { tolvarinesca_projects_v1: [project] }),
+    locale: 'es-MX',
+  });
+  await page.goto(`http://127.0.0.1:${PORTS.bench}/project-survey?id=${project.id}`);
   const locations = page.getByRole('textbox', { name: /^Ubicación/ });
-  for (let added = 1; added <= count; added++) {
-    await press('Agregar');
-    await locations.nth(added - 1).waitFor();
-  }
+  await locations.nth(count - 1).waitFor();
   await locations.first().click();
   const letters = await letterTimes(page, 'fachada');
   await page.close();

@@ -7,11 +7,16 @@ export function serve(folder, port) {
   return spawn(process.execPath, [`${root}/tools/server/serve.mjs`, folder, '--port', String(port)], { cwd: root });
 }
 
-/** The window of a phone, for an app that is served on the port: the dialogs of a first start are answered. */
-export const phoneWindow = (port) => ({
-  viewport: { width: 390, height: 844 },
-  storageState: answeredStorage(`http://127.0.0.1:${port}`),
-});
+/**
+ * The window of a phone, for an app that is served on the port: the dialogs of a first start are answered, and the app
+ * finds the records under their keys.
+ */
+export function phoneWindow(port, records = {}) {
+  const storageState = answeredStorage(`http://127.0.0.1:${port}`);
+  const [texts] = storageState.origins[0].indexedDB[0].stores;
+  for (const [key, record] of Object.entries(records)) texts.records.push({ key, value: JSON.stringify(record) });
+  return { viewport: { width: 390, height: 844 }, storageState };
+}
 
 export function median(values) {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
