@@ -91,6 +91,7 @@ describe('what is missing', () => {
   test.each([
     ['Vincula Riel · natural con el proveedor antes de comprar.', []],
     ['Configura la longitud de la presentación de Riel · natural.', [{ ...bar, lengthCm: 6.1 }]],
+    ['Configura la longitud de la presentación de Riel · natural.', [{ ...bar, lengthCm: 305 }]],
     ['Una compra no puede mezclar monedas diferentes.', [bar, { ...bar, currency: 'USD' }]],
   ])('%s', (message, offers) => {
     const state = createQuotationWorkOrder(supplied(stockOf(), ...offers), railQuotation('1', 300), at(5));

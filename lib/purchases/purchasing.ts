@@ -1,4 +1,6 @@
+import { HEAD_TRIM, KERF } from '@/lib/engine/bars/bars';
 import { optimizarCortesVidrio } from '@/lib/engine/glass/glass-sheets';
+import { roundTo } from '@/lib/engine/rounding';
 import type { InventoryState } from '@/lib/inventory/types';
 import { isoNow } from '@/lib/records/iso-now';
 import { buildPurchaseCandidates } from './candidates';
@@ -87,12 +89,14 @@ function candidateLine(
   return { ...line, quantity: Math.ceil(candidate.quantity) };
 }
 
-/** A length typed in metres gives bars that no cut fits on: they would be bought for nothing. */
+/**
+ * Bars that no cut fits on would be bought for nothing, again and again: those of a length typed in metres, and those
+ * that are long enough only with the head that is cut off.
+ */
 function barsToBuy({ description, plannedCutsCm = [] }: PurchaseCandidate, lengthCm = 0) {
-  const fitting = plannedCutsCm.filter((cuts) => cuts.some((cut) => cut <= lengthCm));
-  if (!(lengthCm > 0) || fitting.length === 0) {
-    throw new Error(`Configura la longitud de la presentación de ${description}.`);
-  }
+  const longestCut = roundTo(lengthCm - HEAD_TRIM - KERF, 2);
+  const fitting = plannedCutsCm.filter((cuts) => cuts.some((cut) => cut <= longestCut));
+  if (fitting.length === 0) throw new Error(`Configura la longitud de la presentación de ${description}.`);
   return { lengthCm, quantity: fitting.length };
 }
 
