@@ -31,8 +31,12 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
   await field(page, 'Buscar material').fill('riel · línea nacional 2 pulgadas · natural');
   await button(page, /^Riel/).click();
   await field(page, 'Presentación *').fill('Tramo de 6.10 m');
-  await field(page, 'Precio unitario').fill('480');
+  await field(page, 'Precio unitario').fill('450');
   await field(page, 'Longitud de barra/rollo (cm)').fill('610');
+  await button(page, 'Guardar').click();
+  await page.getByText('Tramo de 6.10 m · 610 cm · $450.00 · Entrega sin definir').click();
+  await expect(button(page, /^Riel.* · Natural$/)).toHaveAttribute('aria-pressed', 'true');
+  await field(page, 'Precio unitario').fill('480');
   await button(page, 'Guardar').click();
   await expect(page.getByText('Tramo de 6.10 m · 610 cm · $480.00 · Entrega sin definir')).toBeVisible();
   await button(page, 'Atrás').click();
@@ -41,7 +45,9 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
   await button(page, 'Crear solicitud').click();
   await expect(page.getByText('Selecciona proveedor y al menos un faltante vinculado.')).toBeVisible();
   await button(page, 'Aluminios del Norte').click();
-  await page.getByRole('checkbox', { name: /^Riel/ }).click();
+  await page
+    .getByRole('checkbox', { name: /^Riel · natural. Hotel Miramar · Riel · Línea Nacional 2 pulgadas/ })
+    .click();
   await button(page, 'Crear solicitud').click();
   const order = button(page, /^Aluminios del Norte 1 material/);
   await order.click();

@@ -9,6 +9,7 @@ import { checkedState } from '@/components/ui/pressed-state';
 import { useFirstEntries } from '@/components/ui/show-more';
 import { useWorkInks, WORK_BUTTON_FILL } from '@/components/ui/work-colors';
 import { quotationCurrency } from '@/lib/finance/ledger';
+import { getShortFolio } from '@/lib/history/quote-figures';
 import { formatAmount } from '@/lib/localization/format-amount';
 import { PAYMENT_METHODS } from './payment-methods';
 import { purchaseDetail, purchaseTitle } from './purchase-texts';
@@ -126,11 +127,18 @@ interface Choice {
   detail: string;
 }
 
+/** A copy has the client and the balance of its original, and a payment can't be undone: date and folio tell them apart. */
 const quotationChoices = ({ quotations, currencyCode }: Finances): Choice[] =>
   quotations.map(({ quotation, balance }) => ({
     id: quotation.id,
     label: quotation.cliente.nombre || 'Cliente',
-    detail: `Saldo ${formatAmount(balance, quotationCurrency(quotation, currencyCode))}`,
+    detail: [
+      `Saldo ${formatAmount(balance, quotationCurrency(quotation, currencyCode))}`,
+      quotation.fecha,
+      `#${getShortFolio(quotation)}`,
+    ]
+      .filter(Boolean)
+      .join(' · '),
   }));
 
 const purchaseChoices = (finances: Finances): Choice[] =>

@@ -8,5 +8,6 @@ export const purchaseTitle = ({ id }: PurchaseOrder): string => `Compra ${id.sli
 export const purchaseDetail = (
   first: string,
   { supplierId, createdAt }: PurchaseOrder,
-  { supplierOf }: Pick<Finances, 'supplierOf'>,
-): string => [first, supplierOf(supplierId), shortDate(new Date(createdAt))].filter(Boolean).join(' · ');
+  { supplierOf, regionalConfig }: Pick<Finances, 'supplierOf' | 'regionalConfig'>,
+): string =>
+  [first, supplierOf(supplierId), shortDate(new Date(createdAt), regionalConfig)].filter(Boolean).join(' · ');

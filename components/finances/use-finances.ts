@@ -76,6 +76,7 @@ export function useFinances() {
       () => newestFirst(record?.financeTransactions ?? [], ({ occurredAt }) => occurredAt),
       [record?.financeTransactions],
     ),
+    regionalConfig: settings.regionalConfig,
     supplierOf: (supplierId: string) => record?.suppliers.find(({ id }) => id === supplierId)?.name,
     mode,
     begin: setMode,

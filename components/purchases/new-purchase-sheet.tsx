@@ -65,6 +65,7 @@ export function NewPurchaseSheet({ record, purchases }: NewPurchaseSheetProps) {
                     <CandidateRow
                       key={candidate.id}
                       candidate={candidate}
+                      origin={purchases.originOf(candidate)}
                       supplier={supplier}
                       chosen={candidateIds.includes(candidate.id)}
                       onToggle={() => toggle(candidate.id)}
@@ -89,12 +90,13 @@ export function NewPurchaseSheet({ record, purchases }: NewPurchaseSheetProps) {
 
 interface CandidateRowProps {
   candidate: PurchaseCandidate;
+  origin: string;
   supplier: InventorySupplier;
   chosen: boolean;
   onToggle: () => void;
 }
 
-function CandidateRow({ candidate, supplier, chosen, onToggle }: CandidateRowProps) {
+function CandidateRow({ candidate, origin, supplier, chosen, onToggle }: CandidateRowProps) {
   const inks = useWorkInks();
   const { description, quantity, materialId, directToWorkOrder } = candidate;
   const offered = supplier.offers.some((offer) => offer.active && offer.materialId === materialId);
@@ -107,7 +109,7 @@ function CandidateRow({ candidate, supplier, chosen, onToggle }: CandidateRowPro
   return (
     <PressArea
       role="checkbox"
-      aria-label={description}
+      aria-label={`${description}. ${origin}`}
       aria-checked={chosen}
       disabled={!usable}
       onPress={onToggle}
@@ -119,6 +121,9 @@ function CandidateRow({ candidate, supplier, chosen, onToggle }: CandidateRowPro
         <AppText look="label">{description}</AppText>
         <AppText look="caption" tone="muted">
           {`${quantity}${uiText(' unidad(es) física(s) · ')}${state}`}
+        </AppText>
+        <AppText look="caption" tone="muted">
+          {origin}
         </AppText>
       </View>
     </PressArea>

@@ -55,6 +55,7 @@ export function PurchaseCard({ purchase, supplierName, expanded, onToggle, purch
           key={line.id}
           purchase={purchase}
           line={line}
+          origin={purchases.originOf(line)}
           onReceive={() => purchases.beginReceipt(purchase, line)}
         />
       ))}
@@ -82,10 +83,11 @@ function pricedAmount(lines: readonly PurchaseLine[]): string {
 interface LineRowProps {
   purchase: PurchaseOrder;
   line: PurchaseLine;
+  origin: string;
   onReceive: () => void;
 }
 
-function LineRow({ purchase, line, onReceive }: LineRowProps) {
+function LineRow({ purchase, line, origin, onReceive }: LineRowProps) {
   const assigned = line.directToWorkOrder ? uiText(' · Asignado a orden') : '';
   return (
     <View className="flex-row items-center gap-3 border-b border-border pb-3">
@@ -94,12 +96,15 @@ function LineRow({ purchase, line, onReceive }: LineRowProps) {
         <AppText look="caption" tone="muted">
           {`${line.presentation}${uiText(' · Recibido ')}${line.receivedQuantity}${uiText(' de ')}${line.quantity}${assigned}`}
         </AppText>
+        <AppText look="caption" tone="muted">
+          {origin}
+        </AppText>
       </View>
       {isOpenLine(purchase, line) ? (
         <Button
           kind="secondary"
           label={uiText('Recibir')}
-          spokenLabel={`${uiText('Recibir')}: ${line.description}`}
+          spokenLabel={`${uiText('Recibir')}: ${line.description}. ${origin}`}
           onPress={onReceive}
         />
       ) : purchase.status === 'cancelled' ? (

@@ -6,6 +6,7 @@ import { errorWith } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
+import { needOrigins } from '@/lib/purchases/need-origin';
 import { cancelPurchaseOrder, createPurchaseOrder, markPurchaseOrdered } from '@/lib/purchases/purchasing';
 import { receivePurchaseLine } from '@/lib/purchases/receiving';
 import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
@@ -26,6 +27,7 @@ export function usePurchases() {
     reload,
     candidates: useMemo(() => (record ? buildPurchaseCandidates(record) : []), [record]),
     purchases: useMemo(() => newestFirst(record?.purchases ?? [], ({ updatedAt }) => updatedAt), [record?.purchases]),
+    originOf: useMemo(() => (record ? needOrigins(record) : () => ''), [record]),
     expandedId,
     toggle: useCallback((id: string) => setExpandedId((open) => (open === id ? null : id)), []),
     markOrdered: (id: string) => orTell(() => change((state) => markPurchaseOrdered(state, id))),

@@ -60,7 +60,11 @@ interface MaterialChoiceProps {
 /** A thousand materials: those that the search finds first. */
 function MaterialChoice({ items, value, onChange }: MaterialChoiceProps) {
   const { accent } = useWorkInks();
-  const [searchText, setSearchText] = useState('');
+  // An offer that is changed shows its own material: among the first of all it hardly ever stands.
+  const [searchText, setSearchText] = useState(() => {
+    const chosen = items.find(({ id }) => id === value);
+    return chosen ? materialName(chosen) : '';
+  });
   const searched = searchText.toLowerCase();
   const found = items
     .filter(
