@@ -10,9 +10,7 @@ export const panesOfLine = ({ id: lineId, rectangles = [] }: Pick<PurchaseLine, 
     .flatMap(({ widthCm, heightCm, quantity }) =>
       Array.from({ length: Math.max(0, Math.floor(quantity)) }, () => ({ widthCm, heightCm })),
     )
-    .map((size, place) => ({ id: paneCutId(lineId, place), ...size }));
-
-export const paneCutId = (lineId: string, place: number): string => `direct:${lineId}:${place}`;
+    .map((size, place) => ({ id: `direct:${lineId}:${place}`, ...size }));
 
 export const panesOfReservation = ({ allocations }: Pick<InventoryReservation, 'allocations'>): OrderedPane[] =>
   allocations.flatMap((allocation) => (allocation.kind === 'rectangular' ? allocation.cuts : []));

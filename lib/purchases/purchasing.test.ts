@@ -209,4 +209,17 @@ describe('glass that is bought to size', () => {
       expect(buildPurchaseCandidates(receive(waiting, 3, 14))).toEqual([]);
     }
   });
+
+  test('the rest of an order serves a quotation that was approved again, but not with another glass', () => {
+    const first = receive(orderAll(needed), 1, 10);
+    const rest = orderAll(cancelPurchaseOrder(first, first.purchases[0]?.id ?? '', at(11)), 12);
+    const again = toSize(createQuotationWorkOrder(cancelReadyQuotationWorkOrder(rest, '1', at(13)), quotation, at(14)));
+    expect(receive(again, 2, 15).reservations.at(-1)).toMatchObject({ status: 'active', reservedQuantity: 2 });
+    const reservations = again.reservations.map((reservation) =>
+      reservation.status === 'released'
+        ? reservation
+        : { ...reservation, requirement: { ...reservation.requirement, note: 'filtrasol · 6 mm.' } },
+    );
+    expect(buildPurchaseCandidates(receive({ ...again, reservations }, 2, 15))).toMatchObject([{ quantity: 3 }]);
+  });
 });

@@ -1,14 +1,14 @@
 import { addInventoryLot } from '@/lib/inventory/lots';
 import { holding } from '@/lib/inventory/reservations/holding';
+import { paneAllocation } from '@/lib/inventory/reservations/panes-at-hand';
 import type {
   InventoryItem,
   InventoryLot,
   InventoryMovement,
   InventoryReservation,
   InventoryState,
-  RectangularAllocation,
 } from '@/lib/inventory/types';
-import { countPanes, paneCutId, panesOfLine, panesOfReservation, rectanglesWithout } from './panes';
+import { countPanes, panesOfLine, panesOfReservation, rectanglesWithout } from './panes';
 import { isInProduction, type Receipt } from './receipt';
 import type { PurchaseLine } from './types';
 
@@ -123,17 +123,10 @@ function consumePanes(
 function holdPanes(
   reservation: InventoryReservation,
   lots: readonly InventoryLot[],
-  { line, count }: Receipt,
+  { count }: Receipt,
   materialId: string,
 ): InventoryReservation {
-  const given = lots.map(({ id, widthCm = 0, heightCm = 0 }, index): RectangularAllocation => ({
-    kind: 'rectangular',
-    lotId: id,
-    lotUnitIndex: 0,
-    cuts: [{ id: paneCutId(line.id, line.receivedQuantity + index), widthCm, heightCm, quantity: 1 }],
-    remnants: [],
-  }));
-  const allocations = [...reservation.allocations, ...given];
+  const allocations = [...reservation.allocations, ...lots.map(paneAllocation)];
   // Only panes that were taken from it count as a shortage; those that are still to come don't.
   const missing = countPanes(rectanglesWithout(reservation, panesOfReservation({ allocations })));
   const shortage = Math.min(reservation.shortageQuantity, missing);

@@ -1,11 +1,12 @@
 import { addInventoryLot } from '@/lib/inventory/lots';
 import { fillReservationShortage } from '@/lib/inventory/reservations/reservations';
+import { isForSameGlass } from '@/lib/inventory/reservations/panes-at-hand';
 import { isLive } from '@/lib/inventory/reservations/held-stock';
 import type { InventoryLot, InventoryReservation, InventoryState } from '@/lib/inventory/types';
 import { isoNow } from '@/lib/records/iso-now';
-import { sameJson } from '@/lib/records/same-json';
 import { consumeReceivedAllocations } from './consume-received';
 import { changePurchase } from './orders';
+import { countPanes, panesOfLine, panesOfReservation, rectanglesWithout, type OrderedPane } from './panes';
 import { isInProduction, type Receipt } from './receipt';
 import { receivePanesToSize } from './receive-to-size';
 import type { PurchaseLine, PurchaseOrder } from './types';
@@ -55,10 +56,20 @@ function reservationToServe(state: InventoryState, line: PurchaseLine): Inventor
     (isLive(reservation) || (reservation.status === 'consumed' && isInProduction(state, reservation)));
   const own = state.reservations.find(({ id }) => id === line.reservationId);
   if (own && isWaiting(own)) return own;
-  const isSameNeed = ({ requirementId, requirement }: InventoryReservation) =>
-    requirementId === line.requirementId &&
-    (!line.directToWorkOrder || ('rectangles' in requirement && sameJson(requirement.rectangles, line.rectangles)));
+  const isSameNeed = (reservation: InventoryReservation) =>
+    reservation.requirementId === line.requirementId &&
+    (!line.directToWorkOrder || lacksPanesOf(line, reservation, state));
   return state.reservations.find((each) => isWaiting(each) && isSameNeed(each)) ?? null;
+}
+
+/** Sizes or glass may have changed before the quotation was approved again. All that is still to come must fit. */
+function lacksPanesOf(line: PurchaseLine, reservation: InventoryReservation, state: InventoryState): boolean {
+  const { requirement } = reservation;
+  if (!('rectangles' in requirement) || !isForSameGlass(line, requirement, state)) return false;
+  const held = panesOfReservation(reservation);
+  const coming = panesOfLine(line).slice(line.receivedQuantity);
+  const lacking = (panes: OrderedPane[]) => countPanes(rectanglesWithout(reservation, panes));
+  return lacking(held) - lacking([...held, ...coming]) === coming.length;
 }
 
 const LOT_KINDS = { units: 'units', linear_lots: 'full_bar', rectangular_lots: 'sheet' } as const;

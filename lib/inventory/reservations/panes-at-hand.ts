@@ -29,7 +29,7 @@ export function panesAtHand(
 }
 
 /** The panes may be of another glass since: type and thickness stand in the note. */
-function isForSameGlass(
+export function isForSameGlass(
   { directToWorkOrder, reservationId }: PurchaseLine,
   { note }: GlassRequirement,
   { reservations }: Pick<InventoryState, 'reservations'>,
