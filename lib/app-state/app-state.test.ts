@@ -109,6 +109,8 @@ describe('a change of settings', () => {
 
   test('that is not stored is told once, until a save succeeds, and by a button each time', async () => {
     const app = await startedApp();
+    const announced = vi.fn();
+    const unsubscribe = subscribeToPersistedSettings(announced);
     const update = (options = {}) => app.operations.updateSettings({ precioClaro: 1 }, options);
     const refuse = () => memoryKeyValue.refuse((operation, key) => operation === 'set' && key === SETTINGS_KEY);
     refuse();
@@ -124,6 +126,9 @@ describe('a change of settings', () => {
     expect(memoryAlerts.shown).toHaveLength(2);
     await update({ tellEachFailure: true });
     expect(memoryAlerts.shown).toHaveLength(3);
+    unsubscribe();
+    // Whoever takes part in the cost reference shares saved prices only.
+    expect(announced).toHaveBeenCalledTimes(1);
   });
 
   test('is stored after one failed read at the start', async () => {

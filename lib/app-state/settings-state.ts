@@ -72,7 +72,7 @@ export function createSettingsState(show: (state: SettingsState) => void) {
       alerts.show(uiText('No se pudo guardar la configuración.'));
     }
     userKnowsOfFailure = !stored;
-    announcePersistedSettings(withChanges(storedRecord, upTo(own)));
+    if (stored) announcePersistedSettings(storedRecord);
     return stored;
   }
 
