@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { afterEach, expect, test } from 'vitest';
+import { samplePiece, sampleQuotation } from '../lib/quote/sample-pieces';
 import { emptyDisk, startPhone, type RunningPhone } from '../tools/phone/phone';
 import { userOf, wordsOf } from '../tools/phone/user';
 import { ANSWERED_DIALOGS } from './answered-dialogs.mjs';
@@ -16,12 +17,13 @@ const HARMLESS = [/\.base64: DocumentPickerOptions has no such field/, /\[Layout
 
 const phones: RunningPhone[] = [];
 
-function open({
-  app = 'phone-app',
-  disk = { ...emptyDisk(), texts: new Map(Object.entries(ANSWERED_DIALOGS)) },
-  url = '',
-  settings = {},
-} = {}) {
+/** A phone on which the first dialogs are answered, and whatever else the app has stored. */
+const diskWith = (records: Record<string, unknown> = {}) => {
+  const texts = Object.entries(records).map(([key, record]) => [key, JSON.stringify(record)] as const);
+  return { ...emptyDisk(), texts: new Map([...Object.entries(ANSWERED_DIALOGS), ...texts]) };
+};
+
+function open({ app = 'phone-app', disk = diskWith(), url = '', settings = {} } = {}) {
   const folder = `dist/${app}/_expo/static/js/android`;
   const script = readdirSync(folder).find((file) => file.endsWith('.js'));
   const phone = startPhone({ bundle: `${folder}/${script}`, disk, url, settings });
@@ -60,13 +62,30 @@ async function configureWindow(user: User) {
   }
 }
 
+/** So that screens show more than that there is nothing. One id serves all that take one. */
+const { id } = EARLIER_LINE;
+const RECORDS = {
+  '@tolvarinesca_custom_lines': [EARLIER_LINE],
+  tolvarinesca_projects_v1: [{ id, title: 'Casa Lomas', survey: { openings: [{ widthCm: 150, heightCm: 120 }] } }],
+  '@tolvarinesca_history': [
+    sampleQuotation({
+      status: 'aprobado',
+      piezas: [samplePiece()],
+      cortesPorPieza: [[{ perfil: 'Riel', medida: 150, cantidad: 2 }]],
+      precioRecomendado: 5000,
+    }),
+  ],
+};
+
 test('every path opens, and the back button leads home', async () => {
-  const user = open();
+  const user = open({ disk: diskWith(RECORDS) });
   const home = () => user.text('Acción principal');
+  const loading = () => user.text(/^(Cargando|Preparando)/);
   await user.until(home, 'the home screen');
-  for (const path of paths) {
-    user.phone.openLink(`tolvarinesca://${path}`);
-    await user.until(() => !home() && user.texts().length > 0, path);
+  // The first makes an order of the quotation, which others show.
+  for (const path of ['/work-orders', ...paths]) {
+    user.phone.openLink(`tolvarinesca://${path}?id=${id}`);
+    await user.until(() => !home() && !loading() && user.texts().length > 0, path);
     await user.back();
     // The summary asks first.
     await user.until(() => home() || user.phone.alerts.length > 0, `the home screen behind ${path}`);
@@ -177,9 +196,8 @@ test('measures taken on site outlive the camera, and the back button asks before
 });
 
 test('a quantity that is typed last counts with a tap on the button that is dimmed until then', async () => {
-  const texts = { ...ANSWERED_DIALOGS, '@tolvarinesca_custom_lines': JSON.stringify([EARLIER_LINE]) };
   const user = open({
-    disk: { ...emptyDisk(), texts: new Map(Object.entries(texts)) },
+    disk: diskWith({ '@tolvarinesca_custom_lines': [EARLIER_LINE] }),
     url: 'tolvarinesca:///custom-lines',
   });
   await user.press('Abrir Corrediza');

@@ -36,6 +36,8 @@ export const expoAnswers = (phone: Phone, settings = {}): Record<string, ModuleA
     hide() {},
   },
   ExpoSystemUI: { setBackgroundColorAsync() {} },
+  // Nothing moves: a clip that is told to play never tells that it does.
+  ExpoVideo: { VideoPlayer: { play() {}, pause() {}, replay() {} } },
   ExpoUI: {
     isDynamicColorAvailable: false,
     SwitchDefaultIconSize: 16,
