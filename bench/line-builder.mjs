@@ -30,10 +30,12 @@ console.log(
 process.exitCode = ratio <= MOST_RATIO && many <= MOST_MS ? 0 : 1;
 
 async function digitTimes(cuts) {
-  const page = await browser.newPage({ ...phoneWindow(PORTS.bench), locale: 'es-MX' });
-  await page.goto(`http://127.0.0.1:${PORTS.bench}/custom-lines`);
-  await page.getByRole('button', { name: 'Crear nueva línea' }).waitFor();
-  await page.evaluate(storeLine, lineOf(cuts));
+  const line = lineOf(cuts);
+  const stored = { schemaVersion: 2, storageRevision: 1, updatedAt: line.updatedAt, lines: [line] };
+  const page = await browser.newPage({
+    ...phoneWindow(PORTS.bench, { '@tolvarinesca_custom_lines_v2': stored }),
+    locale: 'es-MX',
+  });
   await page.goto(`http://127.0.0.1:${PORTS.bench}/custom-line-builder?id=line`);
   const card = page.getByRole('group', { name: 'Perfil de Hoja 2', exact: true });
   await card.getByRole('textbox', { name: 'Cantidad' }).click();
@@ -43,19 +45,6 @@ async function digitTimes(cuts) {
   }
   await page.close();
   return digits;
-}
-
-function storeLine(line) {
-  const record = { schemaVersion: 2, storageRevision: 1, updatedAt: line.updatedAt, lines: [line] };
-  return new Promise((resolve, reject) => {
-    const opening = indexedDB.open('workshop');
-    opening.addEventListener('error', () => reject(opening.error));
-    opening.addEventListener('success', () => {
-      const change = opening.result.transaction('texts', 'readwrite');
-      change.objectStore('texts').put(JSON.stringify(record), '@tolvarinesca_custom_lines_v2');
-      change.addEventListener('complete', () => resolve());
-    });
-  });
 }
 
 /** As the builder leaves it on the configuration. */

@@ -3,6 +3,7 @@ import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
 import { releaseQuotationInventory } from '@/lib/inventory/reservations/reservations';
 import { updateInventoryState } from '@/lib/inventory/store';
 import type { InventoryState } from '@/lib/inventory/types';
+import { createSignal } from '@/lib/records/signal';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import * as store from '@/lib/history/history-store';
 import { createSettingsState, type SettingsState } from './settings-state';
@@ -18,11 +19,11 @@ export interface AppState extends SettingsState {
 /** What the whole app shares: the settings and the history, and the operations that change them. */
 export function createAppState() {
   let state: AppState = { settings: DEFAULT_SETTINGS, settingsReady: false, history: [], isLoading: true };
-  const listeners = new Set<() => void>();
+  const changes = createSignal();
 
   function show(change: Partial<AppState>) {
     state = { ...state, ...change };
-    for (const listener of listeners) listener();
+    changes.emit();
   }
 
   const settingsState = createSettingsState(show);
@@ -66,10 +67,7 @@ export function createAppState() {
 
   return {
     current: () => state,
-    subscribe(listener: () => void): () => void {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: changes.subscribe,
     /** Begins the one load of the app's life. */
     start: () => (loading ??= load()),
     /**

@@ -1,15 +1,9 @@
+import { createSignal } from '@/lib/records/signal';
 import type { AppSettings } from '@/lib/settings/types';
 
-type Listener = (settings: AppSettings) => void;
-
-const listeners = new Set<Listener>();
+const saves = createSignal<AppSettings>();
 
 /** Hears the whole settings record after the save of each change, in the order of the changes. Gives the unsubscribe. */
-export function subscribeToPersistedSettings(listener: Listener): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const subscribeToPersistedSettings = saves.subscribe;
 
-export function announcePersistedSettings(settings: AppSettings): void {
-  for (const listener of listeners) listener(settings);
-}
+export const announcePersistedSettings = saves.emit;
