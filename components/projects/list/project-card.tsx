@@ -37,8 +37,8 @@ export const ProjectCard = memo(function ProjectCard({ project, quotations, onOp
             <AppText look="caption" tone="muted" numberOfLines={1} className="shrink">
               {client.nombre || uiText('Sin cliente')}
             </AppText>
-            <AppText look="caption" tone="muted" numberOfLines={1} className="shrink-0">
-              {` · ${PROJECT_STATUS_LABELS[status]}`}
+            <AppText look="caption" tone="muted" numberOfLines={1} className="ml-1 shrink-0">
+              {`· ${PROJECT_STATUS_LABELS[status]}`}
             </AppText>
           </View>
           <AppText look="caption" tone="muted" numberOfLines={1}>
