@@ -73,6 +73,13 @@ test('a piece shares bars within a profile, and sheets, counts and empty lengths
   expect(optimizarCortesQuote(cortes).totalBarras).toBe(1);
 });
 
+test('profiles that the workshop named itself share no bar because their names recall the same national one', () => {
+  const cortes = [cut('Marco: Riel lateral', 150, 2), cut('Marco: Riel inferior', 200, 1)];
+  const profiles = cortes.map(({ perfil }) => perfil);
+  expect(optimizarCortesPorPerfil(cortes).porPerfil.map(({ perfil }) => perfil)).toEqual(profiles);
+  expect(optimizarBarrasProyecto([piece({ linea: 'linea_personalizada', cortes })]).totalBarras).toBe(2);
+});
+
 test('no bar gives cuts in two finishes', () => {
   const beads = [cut('Junquillo', 100, 1), cut('Junquillo', 90, 1, { colorAluminio: 'natural' })];
   const nutBeads = [cut('Junquillo', 30, 4, { colorAluminio: 'nogal' })];

@@ -65,11 +65,21 @@ export function isBarCut({ perfil, presentacion, medida, cantidad }: CutLine): b
   return !isPlasticCut(perfil) && presentacion !== 'solo_cantidad' && medida > 0 && cantidad > 0;
 }
 
+/** Cuts of a custom line in its earlier form name the list in which the workshop put the profile. */
+const OWN_PROFILE = /^(Marco|Hoja [VH]|Adicional): /;
+
+/**
+ * The profile whose bars a cut comes from. Those that the workshop named itself may recall national ones, but "Riel lateral"
+ * and "Riel inferior" of its frame aren't cut from one bar.
+ */
+export const barProfile = (label: string): string =>
+  OWN_PROFILE.test(label) ? label : mapCutProfileToTableProfile(label);
+
 /** The bars of one piece, each profile for itself. Cuts in a finish of their own can't share the bars of the others. */
 export function optimizarCortesPorPerfil(cortes: readonly CutLine[], pieceFinish?: string): ProfileOptimization {
   const groups = new Map<string, { perfil: string; color?: string; cuts: number[] }>();
   for (const { perfil: label, medida, cantidad, colorAluminio = pieceFinish } of cortes.filter(isBarCut)) {
-    const perfil = mapCutProfileToTableProfile(label);
+    const perfil = barProfile(label);
     const key = JSON.stringify([perfil, colorAluminio]);
     const group = groups.get(key) ?? {
       perfil,

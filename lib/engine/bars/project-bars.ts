@@ -1,7 +1,6 @@
 import { compareTexts } from '@/lib/localization/text-order';
-import { mapCutProfileToTableProfile } from '../aluminum-cost';
 import type { ManualBarGroup, ProjectBarGroup, ProjectBarOptimization } from './bar-types';
-import { addCopies, isBarCut, optimizarBarras, sumBars } from './bars';
+import { addCopies, barProfile, isBarCut, optimizarBarras, sumBars } from './bars';
 import { isSwingDoorProduct, manualDoorAccessoryBars } from '../door-accessories';
 import { roundTo } from '../rounding';
 import type { CutLine, DoorAccessories, LineId, ProductId, ProfileInches } from '../types';
@@ -62,7 +61,7 @@ function groupCuts(pieces: readonly ProjectBarPiece[]): CutGroup[] {
   for (const piece of pieces) {
     const linea = getProjectLineDescription(piece) ?? '';
     for (const { perfil: label, medida, cantidad, colorAluminio } of piece.cortes.filter(isBarCut)) {
-      const perfil = mapCutProfileToTableProfile(label);
+      const perfil = barProfile(label);
       const color = colorAluminio ?? piece.color;
       const key = JSON.stringify([perfil, linea, color]);
       const group = groups.get(key) ?? { perfil, linea, color, cortes: [] };
