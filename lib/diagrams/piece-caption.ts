@@ -16,5 +16,7 @@ export function motionCaption({ leaves }: ProductVisualScene): string {
 
 export function fillLabel({ glass, regionFills }: ProductVisualScene): string {
   const materials = new Set(regionFills.map((region) => region.material));
-  return materials.size > 1 ? `Relleno mixto · ${glass.label}` : glass.label;
+  if (materials.size > 1) return `Relleno mixto · ${glass.label}`;
+  // Beside sections the panes are plain glass, which a leaf of planks or plastic alone doesn't have.
+  return regionFills[0]?.appearance.label ?? glass.label;
 }

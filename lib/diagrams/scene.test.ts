@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { PanelFillArea } from '@/lib/engine/types';
 import type { CompositeKind } from '@/lib/quote/composite';
 import { createAluminumFinish } from '@/lib/settings/finishes';
+import { fillLabel } from './piece-caption';
 import { buildProductVisualScene, type VisiblePiece } from './scene';
 
 const window: VisiblePiece = {
@@ -123,4 +124,13 @@ test('sections of a grid have looks of their own, and the panes around them are 
     ['1-0-0', 'duela_single', 'vertical'],
     ['1-1', 'clear', undefined],
   ]);
+});
+
+test('the caption names what fills the leaves', () => {
+  const leaf = { ancho: 70, alto: 180, layout: { left: 0, top: 0, width: 1, height: 1 } };
+  const captionOf = (...materials: PanelFillArea['material'][]) =>
+    fillLabel(sceneOf({ panelFillAreas: materials.map((material, hojaIndex) => ({ ...leaf, hojaIndex, material })) }));
+  expect(captionOf('plastico', 'plastico')).toBe('Plástico');
+  expect(captionOf('vidrio', 'duela')).toBe('Relleno mixto · Claro 6 mm');
+  expect(captionOf('vidrio', 'vidrio')).toBe('Claro 6 mm');
 });
