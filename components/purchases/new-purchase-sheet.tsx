@@ -106,10 +106,11 @@ function CandidateRow({ candidate, origin, supplier, chosen, onToggle }: Candida
       ? uiText('Vinculado')
       : uiText('Vincula este material en Proveedores');
   const usable = directToWorkOrder || offered;
+  const amount = `${quantity}${uiText(' unidad(es) física(s) · ')}${state}`;
   return (
     <PressArea
       role="checkbox"
-      aria-label={`${description}. ${origin}`}
+      aria-label={`${description}. ${origin}. ${amount}`}
       aria-checked={chosen}
       disabled={!usable}
       onPress={onToggle}
@@ -120,7 +121,7 @@ function CandidateRow({ candidate, origin, supplier, chosen, onToggle }: Candida
       <View className="flex-1 gap-0.5">
         <AppText look="label">{description}</AppText>
         <AppText look="caption" tone="muted">
-          {`${quantity}${uiText(' unidad(es) física(s) · ')}${state}`}
+          {amount}
         </AppText>
         <AppText look="caption" tone="muted">
           {origin}
