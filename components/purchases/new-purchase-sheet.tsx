@@ -1,3 +1,4 @@
+import { memo, type Dispatch, type SetStateAction } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Chips } from '@/components/ui/choices';
@@ -40,13 +41,6 @@ export function NewPurchaseSheet({ record, purchases }: NewPurchaseSheetProps) {
     >
       {({ supplierId, candidateIds, note }, setDraft) => {
         const supplier = suppliers.find(({ id }) => id === supplierId);
-        const toggle = (id: string) =>
-          setDraft((draft) => ({
-            ...draft,
-            candidateIds: draft.candidateIds.includes(id)
-              ? draft.candidateIds.filter((chosen) => chosen !== id)
-              : [...draft.candidateIds, id],
-          }));
         return (
           <>
             <Field label={uiText('Proveedor')}>
@@ -68,7 +62,7 @@ export function NewPurchaseSheet({ record, purchases }: NewPurchaseSheetProps) {
                       origin={purchases.originOf(candidate)}
                       supplier={supplier}
                       chosen={candidateIds.includes(candidate.id)}
-                      onToggle={() => toggle(candidate.id)}
+                      onChange={setDraft}
                     />
                   ))}
                 </Field>
@@ -93,12 +87,14 @@ interface CandidateRowProps {
   origin: string;
   supplier: InventorySupplier;
   chosen: boolean;
-  onToggle: () => void;
+  onChange: Dispatch<SetStateAction<typeof NOTHING>>;
 }
 
-function CandidateRow({ candidate, origin, supplier, chosen, onToggle }: CandidateRowProps) {
+/** Hundreds can be missing: a tick draws its own row only. */
+const CandidateRow = memo(function CandidateRow(row: CandidateRowProps) {
+  const { candidate, origin, supplier, chosen, onChange } = row;
   const inks = useWorkInks();
-  const { description, quantity, materialId, directToWorkOrder } = candidate;
+  const { id, description, quantity, materialId, directToWorkOrder } = candidate;
   const offered = supplier.offers.some((offer) => offer.active && offer.materialId === materialId);
   const state = directToWorkOrder
     ? uiText('Compra a medida')
@@ -113,7 +109,14 @@ function CandidateRow({ candidate, origin, supplier, chosen, onToggle }: Candida
       aria-label={`${description}. ${origin}. ${amount}`}
       aria-checked={chosen}
       disabled={!usable}
-      onPress={onToggle}
+      onPress={() =>
+        onChange((draft) => ({
+          ...draft,
+          candidateIds: draft.candidateIds.includes(id)
+            ? draft.candidateIds.filter((each) => each !== id)
+            : [...draft.candidateIds, id],
+        }))
+      }
       className="min-h-12 flex-row items-center gap-3 rounded-xl border border-border bg-surface px-3 py-2 disabled:opacity-40"
       style={chosen ? { borderColor: inks.accent, backgroundColor: `${inks.accent}18` } : undefined}
     >
@@ -129,4 +132,4 @@ function CandidateRow({ candidate, origin, supplier, chosen, onToggle }: Candida
       </View>
     </PressArea>
   );
-}
+});
