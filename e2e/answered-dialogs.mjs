@@ -22,6 +22,12 @@ export function answeredStorage(origin, leftOpen = '') {
   const table = (name, records) => ({ name, autoIncrement: false, indexes: [], records });
   const answers = Object.entries(ANSWERED_DIALOGS).filter(([key]) => key !== leftOpen);
   const texts = answers.map(([key, value]) => ({ key, value }));
-  const database = { name: 'workshop', version: 1, stores: [table('texts', texts), table('files', [])] };
-  return { cookies: [], origins: [{ origin, localStorage: [], indexedDB: [database] }] };
+  const database = (...stores) => ({ name: 'workshop', version: 1, stores });
+  const indexedDB = [
+    database(table('texts', texts), table('files', [])),
+    // Playwright closes its page before the records are stored for good, and on a busy machine they got lost: the first
+    // dialog stopped a walk at its first page. This one it can only add once they are.
+    database(table('texts', [{ key: 'stored', value: '' }])),
+  ];
+  return { cookies: [], origins: [{ origin, localStorage: [], indexedDB }] };
 }
