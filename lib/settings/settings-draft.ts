@@ -5,6 +5,7 @@ import { clampPercentage, isAllowedMargin } from './margins';
 import { mergeHardware } from './merge-hardware';
 import { COLORES_8 } from './profiles';
 import { HARDWARE_CATALOG_KEYS } from './record-keys';
+import { withNewPrices } from './remembered-hardware';
 import { parseNumberOrFallback } from './typed-number';
 import type { AppSettings, HardwareCatalogKey, HardwareTemplate } from './types';
 
@@ -135,6 +136,7 @@ export function settingsToSave(latest: AppSettings, draft: SettingsDraft): Parti
     ...recordOf(PLANKS, (list) => recordOf(COLORES_8, (finish) => amount(`${list}.${finish}`))),
     ...recordOf(MARGINS, (margin) => clampPercentage(typedPercentage(latest, draft, margin))),
     ...hardware,
+    ...withNewPrices(latest, hardware),
     ivaDefault: draft.ivaDefault ?? latest.ivaDefault,
     porcentajeIva: typedPercentage(latest, draft, 'porcentajeIva'),
     logoUri: latest.logoUri,
