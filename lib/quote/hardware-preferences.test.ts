@@ -31,7 +31,7 @@ test('stored hardware finds its line by key, else by name and turn', () => {
   ];
   expect(applyHardwarePreferences(calculated, stored)).toEqual([
     { nombre: 'Carretilla', cantidad: 0, precio: 12, incluido: true },
-    { nombre: 'Carretilla', cantidad: 3, precio: 13, incluido: true },
+    { nombre: 'Carretilla', cantidad: 3.7, precio: 13, incluido: true },
     { nombre: 'Chapa nueva', cantidad: 1, precio: 95, claveTecnica: 'lock', incluido: false },
     { nombre: 'Felpa', cantidad: 6, precio: 5 },
   ]);

@@ -16,7 +16,8 @@ function toPreference(line: unknown): HardwarePreference[] {
   return [
     {
       nombre: line.nombre,
-      cantidad: Math.floor(amountOrZero(line.cantidad)),
+      // Not made whole: half a kilo of vinyl would cost nothing.
+      cantidad: amountOrZero(line.cantidad),
       precio: amountOrZero(line.precio),
       incluido: line.incluido !== false,
       ...(claveTecnica && { claveTecnica }),
