@@ -1,4 +1,4 @@
-import { memo, useRef, useState } from 'react';
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useApp } from '@/components/providers/app-provider';
 import { AmountField } from '@/components/ui/amount-field';
@@ -47,20 +47,23 @@ const GlassPriceCell = memo(function GlassPriceCell({ type, thickness }: GlassPr
   // Android can report the last digit and the loss of the focus before the cell is drawn again.
   const newest = useRef<string | null>(null);
 
-  const change = (text: string | null) => {
+  const change = useCallback((text: string | null) => {
     newest.current = text;
     setTyped(text);
-  };
+  }, []);
 
   /** A cell that was only visited goes on following the price of its tone. */
-  const store = () => {
+  const store = useCallback(() => {
     if (newest.current === null) return;
     const price = parseNumberOrFallback(newest.current, 0);
     change(null);
     void updateSettings(({ preciosVidrio }) => ({
       preciosVidrio: { ...preciosVidrio, [type]: { ...preciosVidrio?.[type], [thickness]: price } },
     }));
-  };
+  }, [change, type, thickness, updateSettings]);
+
+  // The browser's back button takes the cell away without its being left.
+  useEffect(() => store, [store]);
 
   return (
     <AmountField
