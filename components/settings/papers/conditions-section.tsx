@@ -13,6 +13,8 @@ export function ConditionsSection() {
         label={uiText('Este texto aparece en los PDF de cotización y contrato. Puedes editarlo libremente.')}
         aria-label={uiText('Condiciones de Cotización (PDF)')}
         placeholder={uiText('Escribe tus términos y condiciones...')}
+        // The client signs what the paper says.
+        hint={conditions ? undefined : uiText('Sin texto, los PDF llevan las condiciones originales.')}
         multiline
         // Room for six lines. Android takes a number of lines for the most that it shows, and cuts longer terms off.
         style={{ minHeight: 168 }}

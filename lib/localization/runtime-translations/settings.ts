@@ -541,6 +541,13 @@ export const settingsTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '此文字显示在报价和合同 PDF 中，可自由编辑。',
   },
   {
+    text: 'Sin texto, los PDF llevan las condiciones originales.',
+    en: 'Without text, the PDFs carry the original terms.',
+    'pt-BR': 'Sem texto, os PDFs levam as condições originais.',
+    hi: 'टेक्स्ट न होने पर PDF में मूल शर्तें छपती हैं.',
+    'zh-Hans': '留空时，PDF 将使用原始条款。',
+  },
+  {
     text: 'Escribe tus términos y condiciones...',
     en: 'Write your terms and conditions...',
     'pt-BR': 'Escreva seus termos e condições...',
