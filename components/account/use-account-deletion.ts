@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { rpc } from '@/components/providers/rpc';
 import { useAuth } from '@/components/providers/use-auth';
 import { draftFor, EMPTY_DELETION_DRAFT, isConfirmed } from '@/lib/account/deletion-draft';
+import { messageOf } from '@/lib/localization/error-text';
 
 /** The deletion of the signed-in account: how far it has come, and what the user enters to ask for it. */
 export function useAccountDeletion() {
@@ -30,7 +31,7 @@ export function useAccountDeletion() {
       change(done);
       await status.refetch();
     } catch (error) {
-      change({ error: errorMessage(error) });
+      change({ error: messageOf(error, 'No fue posible preparar la solicitud.') });
     }
   };
 
@@ -58,6 +59,3 @@ export function useAccountDeletion() {
 }
 
 export type AccountDeletion = ReturnType<typeof useAccountDeletion>;
-
-const errorMessage = (error: unknown): string =>
-  (error instanceof Error && error.message) || 'No fue posible preparar la solicitud.';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { messageOf } from '@/lib/localization/error-text';
 import { alerts } from '@/lib/platform/alert';
 import { useCostReferenceParticipation } from './use-cost-reference-participation';
 
@@ -33,8 +34,7 @@ export function usePrivacyCard() {
       setNoticeOpen(false);
       alerts.show(DONE[wanted].title, DONE[wanted].message);
     } catch (failure) {
-      const reason = (failure instanceof Error && failure.message) || 'Inténtalo de nuevo.';
-      alerts.show('No se pudo actualizar', reason);
+      alerts.show('No se pudo actualizar', messageOf(failure, 'Inténtalo de nuevo.'));
     } finally {
       setBusy(false);
     }

@@ -1,6 +1,7 @@
 import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
 import type { Quotation } from '@/lib/history/types';
+import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
@@ -14,7 +15,7 @@ export function useQuotationActions(expand: (id: string) => void) {
   /** The list then shows what is stored: a step before the failing one may have been. */
   const reportFailure = async (title: string, error: unknown) => {
     console.error(title, error);
-    alerts.show(title, uiText(error instanceof Error ? error.message : String(error)));
+    alerts.show(title, errorText(error));
     await refreshHistory();
   };
 

@@ -13,6 +13,7 @@ import { Button } from '@/components/ui/button';
 import { ConsentRow } from '@/components/ui/consent-row';
 import { hasServer } from '@/lib/account/server-address';
 import { isCostReferenceRegion } from '@/lib/cost-reference/notice';
+import { messageOf } from '@/lib/localization/error-text';
 
 /** Asks a workshop in Mexico, once for each version of the notice, whether it shares what it pays for materials. */
 export function CostReferenceConsentGate() {
@@ -43,7 +44,7 @@ function ConsentDialog({ decide, deciding }: Pick<CostReferenceParticipationValu
     try {
       await decide(participation, stateCode);
     } catch (failure) {
-      setError((failure instanceof Error && failure.message) || 'No se pudo guardar tu elección. Inténtalo de nuevo.');
+      setError(messageOf(failure, 'No se pudo guardar tu elección. Inténtalo de nuevo.'));
     }
   }
 

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import type { Quotation } from '@/lib/history/types';
+import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
@@ -43,7 +44,7 @@ export function useSave(summary: Summary): Save {
     try {
       await (isUpdate ? updateQuotation(quotation) : addQuotation(quotation));
     } catch (error) {
-      alerts.show(uiText('No se pudo guardar'), uiText(error instanceof Error ? error.message : String(error)));
+      alerts.show(uiText('No se pudo guardar'), errorText(error));
       return;
     }
     lastSave.current = { now, record: JSON.stringify(quotation) };

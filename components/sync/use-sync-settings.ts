@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { rpc } from '@/components/providers/rpc';
 import { useAuth } from '@/components/providers/use-auth';
+import { messageOf } from '@/lib/localization/error-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import { shareJsonFile } from '@/lib/storage/share-json-file';
@@ -62,7 +63,7 @@ export function useSyncSettings() {
     try {
       await task();
     } catch (failure) {
-      setError(errorMessage(failure));
+      setError(messageOf(failure, 'No fue posible completar la operación.'));
     } finally {
       setBusyAction(null);
     }
@@ -144,6 +145,3 @@ async function shareRecoveryDocument(): Promise<void> {
     throw new Error('Este dispositivo no permite compartir el archivo de respaldo.');
   }
 }
-
-const errorMessage = (failure: unknown): string =>
-  failure instanceof Error && failure.message ? failure.message : 'No fue posible completar la operación.';

@@ -1,3 +1,4 @@
+import { errorWith } from '@/lib/localization/error-text';
 import { googleSignIn } from '@/lib/platform/google-sign-in';
 import { page } from '@/lib/platform/page';
 import { getGoogleAuthPublicConfig } from './google-config';
@@ -23,15 +24,14 @@ export async function continueWithGoogle(request: GoogleAccountRequest): Promise
   }
   const chosen = await googleSignIn
     .signIn({ webClientId, chooseAgain: forceAccountSelection })
-    .catch((error: unknown) => fail(error, 'No fue posible abrir Google.'));
-  if (!chosen) return undefined;
+    .catch((error: unknown) => {
+      throw errorWith(error, 'No fue posible abrir Google.');
+    });
+  if (!chosen) return;
   if (!chosen.idToken) throw new Error('Google no entregó el token de identidad solicitado.');
-  return completeGoogleCredential(mode, chosen.idToken, onComplete).then(
-    () => undefined,
-    (error: unknown) => fail(error, 'No fue posible vincular Google.'),
-  );
-}
-
-function fail(error: unknown, withoutMessage: string): never {
-  throw error instanceof Error && error.message ? error : new Error(withoutMessage);
+  try {
+    await completeGoogleCredential(mode, chosen.idToken, onComplete);
+  } catch (error) {
+    throw errorWith(error, 'No fue posible vincular Google.');
+  }
 }

@@ -1,3 +1,4 @@
+import { messageOf } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { generatePdfFile } from './pdf/pdf-file';
@@ -24,8 +25,7 @@ export async function produceDocument(job: DocumentJob): Promise<void> {
     await generatePdfFile(build(), fileName);
   } catch (error) {
     console.error(logPrefix, error);
-    const reason = (error instanceof Error && error.message) || uiText('Intenta de nuevo.');
-    alerts.show(failureTitle, failureText ?? reason);
+    alerts.show(failureTitle, failureText ?? messageOf(error, uiText('Intenta de nuevo.')));
   }
 }
 

@@ -5,6 +5,7 @@ import { generateBudgetPdf, type BudgetPaper } from '@/lib/documents/budget/budg
 import { buildBudgetQuotation } from '@/lib/documents/budget/budget-quotation';
 import { shareBudget } from '@/lib/documents/budget/budget-share-text';
 import type { BudgetConcept, PdfDesignId } from '@/lib/documents/types';
+import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
@@ -55,7 +56,7 @@ export function useBudget() {
         await addQuotation(buildBudgetQuotation(budget, settings, clock.now()));
         alerts.show(uiText('Guardado'), uiText('Presupuesto guardado en el historial.'));
       } catch (error) {
-        alerts.show(uiText('No se pudo guardar'), uiText(error instanceof Error ? error.message : String(error)));
+        alerts.show(uiText('No se pudo guardar'), errorText(error));
       }
     },
   };

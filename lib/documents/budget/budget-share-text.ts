@@ -1,3 +1,4 @@
+import { messageOf } from '@/lib/localization/error-text';
 import { formatMoney } from '@/lib/localization/region';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
@@ -11,8 +12,7 @@ export async function shareBudget(budget: Budget, settings: BudgetSettings): Pro
     await sharing.shareText(budgetShareText(budget, settings), { title });
   } catch (error) {
     console.error('Share error:', error);
-    const reason = (error instanceof Error && error.message) || uiText('Intenta de nuevo.');
-    alerts.show(uiText('No se pudo compartir'), reason);
+    alerts.show(uiText('No se pudo compartir'), messageOf(error, uiText('Intenta de nuevo.')));
   }
 }
 
