@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import { messageOf } from '@/lib/localization/error-text';
 import { alerts } from '@/lib/platform/alert';
 import { useCostReferenceParticipation } from './use-cost-reference-participation';
@@ -19,7 +19,7 @@ const DONE = {
 
 /** The workshop's decision, and what the card on the settings screen changes of it. */
 export function usePrivacyCard() {
-  const { t } = useLocalization();
+  const askFirst = useAskFirst();
   const { loading, participation, status, decide } = useCostReferenceParticipation();
   const [noticeOpen, setNoticeOpen] = useState(false);
   const [stateCode, setStateCode] = useState<string | null>(null);
@@ -41,14 +41,13 @@ export function usePrivacyCard() {
   }
 
   const askToWithdraw = () =>
-    alerts.show(
-      'Desactivar participación',
-      'Dejarán de enviarse aportaciones nuevas. Las estadísticas ya agregadas no conservan ni revelan tu configuración individual.',
-      [
-        { text: t('common.cancel'), style: 'cancel' },
-        { text: 'Desactivar', style: 'destructive', onPress: () => void choose('withdrawn') },
-      ],
-    );
+    askFirst({
+      title: 'Desactivar participación',
+      message:
+        'Dejarán de enviarse aportaciones nuevas. Las estadísticas ya agregadas no conservan ni revelan tu configuración individual.',
+      button: 'Desactivar',
+      onAgree: () => void choose('withdrawn'),
+    });
 
   return {
     loading,

@@ -1,6 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import type { LineEdit } from '@/lib/custom-lines/v1/edits';
 import { loadCustomLines, resetCustomLineToFactory, saveCustomLine } from '@/lib/custom-lines/v1/store';
 import { DEFAULT_TEST_OPENING, readTestOpening } from '@/lib/custom-lines/v1/typed-numbers';
@@ -12,7 +12,7 @@ export type LoadStatus = 'loading' | 'ready' | 'missing' | 'failed';
 
 /** The line that the earlier editor changes. Nothing of it is stored but by its two buttons. */
 export function useCustomLineEditor(id: string) {
-  const { t } = useLocalization();
+  const askFirst = useAskFirst();
   const [line, setLine] = useState<CustomLineV1 | null>(null);
   const [loadStatus, setLoadStatus] = useState<LoadStatus>('loading');
   const [hasUnsavedChanges, setHasUnsavedChanges] = useState(false);
@@ -100,14 +100,12 @@ export function useCustomLineEditor(id: string) {
     updateLine,
     saveEditedLine,
     confirmFactoryReset: () =>
-      alerts.show(
-        'Restablecer',
-        uiText('¿Restablecer esta línea a valores de fábrica? Se perderá toda la configuración actual.'),
-        [
-          { text: t('common.cancel'), style: 'cancel' },
-          { text: 'Restablecer', style: 'destructive', onPress: () => void reset() },
-        ],
-      ),
+      askFirst({
+        title: 'Restablecer',
+        message: uiText('¿Restablecer esta línea a valores de fábrica? Se perderá toda la configuración actual.'),
+        button: 'Restablecer',
+        onAgree: () => void reset(),
+      }),
     formulaTest: useFormulaTest(),
   };
 }

@@ -1,9 +1,9 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
-import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useOneAtATime } from '@/components/summary/use-one-at-a-time';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import { hasStartedOperation } from '@/lib/history/started-operation';
 import type { Quotation } from '@/lib/history/types';
 import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
@@ -18,7 +18,7 @@ import type { AppSettings } from '@/lib/settings/types';
 export function usePieceManager() {
   const { history, settings, updateQuotation } = useApp();
   const { beginAddingQuotationPiece, beginEditingQuotationPiece } = useQuote();
-  const { t } = useLocalization();
+  const askFirst = useAskFirst();
   const router = useRouter();
   const [openId, setOpenId] = useState<string | null>(null);
   const [busyPieceId, setBusyPieceId] = useState<string | null>(null);
@@ -113,14 +113,11 @@ export function usePieceManager() {
       );
       return;
     }
-    alerts.show(
-      uiText('Eliminar pieza'),
-      `${uiText('¿Deseas quitar ')}${title}${uiText(' de esta cotización? El importe total se actualizará inmediatamente.')}`,
-      [
-        { text: t('common.cancel'), style: 'cancel' },
-        { text: t('common.delete'), style: 'destructive', onPress: () => void removePiece(quotation, pieceId) },
-      ],
-    );
+    askFirst({
+      title: uiText('Eliminar pieza'),
+      message: `${uiText('¿Deseas quitar ')}${title}${uiText(' de esta cotización? El importe total se actualizará inmediatamente.')}`,
+      onAgree: () => void removePiece(quotation, pieceId),
+    });
   };
 
   return {

@@ -1,5 +1,5 @@
 import { useApp } from '@/components/providers/app-provider';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import type { Quotation } from '@/lib/history/types';
 import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
@@ -10,7 +10,7 @@ import { createQuotationDuplicate } from '@/lib/quote/quotation-duplicate';
 /** Copies and deletes whole quotations. `expand` opens the card of an id. */
 export function useQuotationActions(expand: (id: string) => void) {
   const { addQuotation, removeFromHistory, refreshHistory } = useApp();
-  const { t } = useLocalization();
+  const askFirst = useAskFirst();
 
   /** The list then shows what is stored: a step before the failing one may have been. */
   const reportFailure = async (title: string, error: unknown) => {
@@ -43,10 +43,11 @@ export function useQuotationActions(expand: (id: string) => void) {
 
   const confirmDeleteQuotation = ({ id, cliente }: Quotation) => {
     const client = cliente?.nombre || uiText('este cliente');
-    alerts.show(uiText('Eliminar cotización'), `${uiText('¿Deseas eliminar la cotización de ')}${client}?`, [
-      { text: t('common.cancel'), style: 'cancel' },
-      { text: t('common.delete'), style: 'destructive', onPress: () => void deleteQuotation(id) },
-    ]);
+    askFirst({
+      title: uiText('Eliminar cotización'),
+      message: `${uiText('¿Deseas eliminar la cotización de ')}${client}?`,
+      onAgree: () => void deleteQuotation(id),
+    });
   };
 
   return { duplicateQuotation, confirmDeleteQuotation };

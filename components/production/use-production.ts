@@ -1,20 +1,19 @@
 import { useCallback, useMemo, useState } from 'react';
-import { useLocalization } from '@/components/providers/localization-provider';
 import { useOperations } from '@/components/providers/use-operations';
 import { orTell } from '@/components/ui/or-tell';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import type { ProductionAdjustment, WorkOrder } from '@/lib/inventory/types';
 import type { AdjustmentKind } from '@/lib/inventory/work-orders/adjustment-entry';
 import { applyProductionAdjustment } from '@/lib/inventory/work-orders/production-adjustment';
 import { completeWorkOrder } from '@/lib/inventory/work-orders/work-orders';
 import { uiText } from '@/lib/localization/ui-text';
-import { alerts } from '@/lib/platform/alert';
 import { newestFirst } from '@/lib/records/newest-first';
 
 const NONE: readonly WorkOrder[] = [];
 
 /** What the workshop makes and has made, which card and which dialog is open, and what can be booked. */
 export function useProduction() {
-  const { t } = useLocalization();
+  const askFirst = useAskFirst();
   const { record, loadFailed, reload, change } = useOperations();
   const [expandedId, setExpandedId] = useState<string | null>(null);
   const [adjusted, setAdjusted] = useState<{ order: WorkOrder; kind: AdjustmentKind } | null>(null);
@@ -34,17 +33,13 @@ export function useProduction() {
     /** Rejects with what the open dialog shows. */
     adjust: (adjustment: ProductionAdjustment) => change((state) => applyProductionAdjustment(state, adjustment)),
     finish: ({ id }: WorkOrder) =>
-      alerts.show(
-        uiText('Terminar producción'),
-        uiText('La orden quedará terminada. Los movimientos de inventario no se eliminarán.'),
-        [
-          { text: t('common.cancel'), style: 'cancel' },
-          {
-            text: uiText('Terminar'),
-            onPress: () => void orTell(() => change((state) => completeWorkOrder(state, id))),
-          },
-        ],
-      ),
+      askFirst({
+        title: uiText('Terminar producción'),
+        message: uiText('La orden quedará terminada. Los movimientos de inventario no se eliminarán.'),
+        button: uiText('Terminar'),
+        harmless: true,
+        onAgree: () => void orTell(() => change((state) => completeWorkOrder(state, id))),
+      }),
   };
 }
 

@@ -1,10 +1,10 @@
 import { useRouter } from 'expo-router';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
-import type { AlertButton } from '@/lib/platform/alert/types';
 import { getQuotePieceEditRoute, QUOTE_ROUTES } from '@/lib/quote/edit-route';
 import { copyPieceAs, getNextSavedPieceId } from '@/lib/quote/pieces';
 import type { SavedPieceData } from '@/lib/quote/types';
@@ -19,9 +19,8 @@ export function usePieceActions({ state, currentPieceData, logicalPieces, ensure
   const { t } = useLocalization();
   const { measure } = useFormats();
   const goToNextPiece = useNextPiece();
+  const askFirst = useAskFirst();
 
-  const ask = (title: string, message: string, answer: AlertButton) =>
-    alerts.show(title, message, [{ text: t('common.cancel'), style: 'cancel' }, answer]);
   const named = (position: number, { pieza }: SavedPieceData) => `${position}: ${productLabel(pieza)}`;
 
   return {
@@ -41,31 +40,29 @@ export function usePieceActions({ state, currentPieceData, logicalPieces, ensure
     },
 
     handleDuplicateCurrentPiece: () =>
-      ask(
-        uiText('Duplicar pieza actual'),
-        uiText('Se agregará una copia independiente con la misma configuración y un nuevo ID.'),
-        {
-          text: t('common.duplicate'),
-          onPress: () => {
-            quote.savePieceData(copyPieceAs(getNextSavedPieceId(logicalPieces), currentPieceData));
-            alerts.show(uiText('Pieza duplicada'), uiText('La copia se agregó a esta cotización.'));
-          },
+      askFirst({
+        title: uiText('Duplicar pieza actual'),
+        message: uiText('Se agregará una copia independiente con la misma configuración y un nuevo ID.'),
+        button: t('common.duplicate'),
+        harmless: true,
+        onAgree: () => {
+          quote.savePieceData(copyPieceAs(getNextSavedPieceId(logicalPieces), currentPieceData));
+          alerts.show(uiText('Pieza duplicada'), uiText('La copia se agregó a esta cotización.'));
         },
-      ),
+      }),
 
     handleEditSavedPiece: (piece: SavedPieceData, position: number) =>
-      ask(
-        uiText('Editar pieza'),
-        `${uiText('La pieza ')}${named(position, piece)}${uiText(' se abrirá con toda su configuración. La pieza actual quedará guardada en su lugar.')}`,
-        {
-          text: t('common.edit'),
-          onPress: () => {
-            quote.beginEditingSavedPiece(piece.pieza.id, currentPieceData);
-            router.dismissTo('/');
-            router.push(getQuotePieceEditRoute(piece.pieza));
-          },
+      askFirst({
+        title: uiText('Editar pieza'),
+        message: `${uiText('La pieza ')}${named(position, piece)}${uiText(' se abrirá con toda su configuración. La pieza actual quedará guardada en su lugar.')}`,
+        button: t('common.edit'),
+        harmless: true,
+        onAgree: () => {
+          quote.beginEditingSavedPiece(piece.pieza.id, currentPieceData);
+          router.dismissTo('/');
+          router.push(getQuotePieceEditRoute(piece.pieza));
         },
-      ),
+      }),
 
     handleDuplicateSavedPiece: (piece: SavedPieceData, position: number) => {
       quote.duplicateSavedPiece(piece.pieza.id, currentPieceData);
@@ -73,14 +70,10 @@ export function usePieceActions({ state, currentPieceData, logicalPieces, ensure
     },
 
     handleDeleteSavedPiece: (piece: SavedPieceData, position: number) =>
-      ask(
-        uiText('Eliminar pieza'),
-        `${uiText('¿Eliminar la pieza ')}${named(position, piece)}${uiText(' de ')}${measure(piece.pieza.ancho)} × ${measure(piece.pieza.alto)}${uiText('? La pieza actual y las demás piezas no cambiarán.')}`,
-        {
-          text: t('common.delete'),
-          style: 'destructive',
-          onPress: () => quote.removeSavedPiece(piece.pieza.id),
-        },
-      ),
+      askFirst({
+        title: uiText('Eliminar pieza'),
+        message: `${uiText('¿Eliminar la pieza ')}${named(position, piece)}${uiText(' de ')}${measure(piece.pieza.ancho)} × ${measure(piece.pieza.alto)}${uiText('? La pieza actual y las demás piezas no cambiarán.')}`,
+        onAgree: () => quote.removeSavedPiece(piece.pieza.id),
+      }),
   };
 }

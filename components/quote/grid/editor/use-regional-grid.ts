@@ -1,10 +1,10 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import { buildGridEditorControlModel } from '@/lib/engine/grid/grid-editor-controls';
 import { GRID_ROOT_REGION_ID } from '@/lib/engine/grid/grid-topology';
 import type { GridBarType, RegionalBar } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
-import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import type { EditedLeaf } from '@/lib/quote-design/regional-grid-drawing';
 import { changeBarCount, withBarMoved } from '@/lib/quote-design/regional-grid-editing';
@@ -21,6 +21,7 @@ export function useRegionalGrid(
   onChange: (bars: readonly RegionalBar[]) => void,
 ) {
   const { t } = useLocalization();
+  const askFirst = useAskFirst();
   const model = useMemo(() => buildGridEditorControlModel(bars, leaf.anchoCm, leaf.altoCm), [bars, leaf]);
   const [selected, select] = useState(GRID_ROOT_REGION_ID);
   const isThere = model.topology.allRegions.some(({ id }) => id === selected);
@@ -41,12 +42,14 @@ export function useRegionalGrid(
       const stamp = String(clock.now().getTime());
       const change = changeBarCount(newest.current.bars, regionId, type, step, newest.current.leaf, stamp);
       if (!change.clearsParts) return report(change.bars);
-      alerts.show(uiText('Reorganizar secciones'), CLEARED[type], [
-        { text: t('common.cancel'), style: 'cancel' },
-        { text: t('common.continue'), style: 'destructive', onPress: () => report(change.bars) },
-      ]);
+      askFirst({
+        title: uiText('Reorganizar secciones'),
+        message: CLEARED[type],
+        button: t('common.continue'),
+        onAgree: () => report(change.bars),
+      });
     },
-    [report, t],
+    [report, t, askFirst],
   );
 
   const moveBar = (barId: string, position: number) => {
