@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import type { PropsWithChildren } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { DarkPalette } from '@/components/providers/dark-palette';
@@ -7,6 +6,7 @@ import { AppText } from './app-text';
 import { IconButton } from './icon-button';
 import { keyboardScrolling } from './keyboard-scrolling';
 import { ScreenContainer } from './screen-container';
+import { useGoBack } from './use-go-back';
 
 type DarkPageProps = PropsWithChildren<{
   /** A small line in capitals over the title. */
@@ -38,10 +38,8 @@ export function DarkPage({ eyebrow, title, backLabel, children }: DarkPageProps)
 }
 
 function DarkHeader({ eyebrow, title, backLabel }: Omit<DarkPageProps, 'children'>) {
-  const router = useRouter();
   const { t } = useLocalization();
-  // A screen opened by its address in the browser has nothing beneath it.
-  const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
+  const goBack = useGoBack();
   return (
     <View className="flex-row items-center gap-1 border-b border-border px-2 py-2">
       <IconButton icon="arrow-back-ios-new" label={backLabel ?? t('common.back')} onPress={goBack} />

@@ -23,6 +23,10 @@ export function resolveFinish(id: string, catalog: readonly AluminumFinish[] = [
   return { id: finish.id, name: finish.name, ...(ownValue(SYSTEM_FINISH_LOOKS, finish.id) ?? addedFinishLook(finish)) };
 }
 
+/** For parts too small to show more than the colour of a standard finish; any other looks like natural aluminium. */
+export const plainFinishColour = (id: string): string =>
+  findFinish(DEFAULT_ALUMINUM_FINISHES, id)?.renderHex ?? '#BFC2C3';
+
 const findFinish = (catalog: readonly AluminumFinish[], id: string) => catalog.find((finish) => finish.id === id);
 
 function addedFinishLook({ renderHex, swatchHex }: AluminumFinish): FinishLook {

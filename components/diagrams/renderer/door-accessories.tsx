@@ -1,12 +1,12 @@
 import { G, Line, Rect } from 'react-native-svg';
 import { boxAround, insetBox, lineAlong, moveBox } from '@/lib/diagrams/boxes';
 import { accessoryThickness, placeAccessoryBar, placeInternalFrame } from '@/lib/diagrams/door-accessory-boxes';
+import { plainFinishColour } from '@/lib/diagrams/finish-appearance';
 import type { ProductVisualBox, ProductVisualGeometryLeaf } from '@/lib/diagrams/geometry-types';
 import { getProductVisualGlassAppearance } from '@/lib/diagrams/glass-appearance';
 import { doorAccessoryColor } from '@/lib/engine/door-accessories';
 import type { DoorAccessoryPlacement, DoorHandle, DoorInternalFrame } from '@/lib/engine/types';
 import { clamp } from '@/lib/records/clamp';
-import { DEFAULT_ALUMINUM_FINISHES } from '@/lib/settings/finishes';
 import type { RenderContext } from './render-context';
 
 /** What the user placed on a door leaf: sill plates, umbrella adapters, handles and framed lights. */
@@ -102,7 +102,7 @@ function renderInternalFrame(
   leafSize: RenderContext['leafSize'],
 ) {
   const { box, degrees, profileWidth } = placeInternalFrame(frame, pane, leafSize);
-  const colour = DEFAULT_ALUMINUM_FINISHES.find(({ id }) => id === frame.finishId)?.renderHex ?? '#BFC2C3';
+  const colour = plainFinishColour(frame.finishId);
   const glass = getProductVisualGlassAppearance(frame.glassType);
   return (
     <G

@@ -1,18 +1,18 @@
 import { insetBox } from '@/lib/diagrams/boxes';
 import { placeInternalFrame } from '@/lib/diagrams/door-accessory-boxes';
+import { plainFinishColour } from '@/lib/diagrams/finish-appearance';
 import type { ProductVisualBox } from '@/lib/diagrams/geometry-types';
 import { getProductVisualGlassAppearance } from '@/lib/diagrams/glass-appearance';
 import { drawnLeafSize } from '@/lib/diagrams/leaf-size';
 import type { DoorInternalFrame } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
-import { DEFAULT_ALUMINUM_FINISHES } from '@/lib/settings/finishes';
 import { html, type Html } from '../html';
 import { centreX, centreY, inked, rectAt } from './shapes';
 
 /** A small framed light in a door leaf. */
 export function internalFrame(frame: DoorInternalFrame, pane: ProductVisualBox, piece: QuotePiece): Html {
   const { box, degrees, profileWidth } = placeInternalFrame(frame, pane, drawnLeafSize(piece));
-  const colour = DEFAULT_ALUMINUM_FINISHES.find(({ id }) => id === frame.finishId)?.renderHex ?? '#BFC2C3';
+  const colour = plainFinishColour(frame.finishId);
   const glass = getProductVisualGlassAppearance(frame.glassType);
   return html`<g
     data-pdf-door-internal-frame="${frame.id}"

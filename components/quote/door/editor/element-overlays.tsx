@@ -1,9 +1,9 @@
 import { View, type ViewStyle } from 'react-native';
+import { plainFinishColour } from '@/lib/diagrams/finish-appearance';
 import { getProductVisualGlassAppearance } from '@/lib/diagrams/glass-appearance';
 import { doorAccessoryColor } from '@/lib/engine/door-accessories';
 import type { DoorInternalFrame, InternalFrameProfile } from '@/lib/engine/types';
 import type { DoorAccessoryKind, DoorItemBounds } from '@/lib/quote-design/door-design-stage';
-import { DEFAULT_ALUMINUM_FINISHES } from '@/lib/settings/finishes';
 
 const SELECTED = '#F59E0B';
 
@@ -76,7 +76,7 @@ export function InternalFrameOverlay({ frame, bounds, selected }: InternalFrameO
       style={{
         ...placed(bounds),
         borderWidth: PROFILE_WIDTHS[frame.profile],
-        borderColor: DEFAULT_ALUMINUM_FINISHES.find(({ id }) => id === frame.finishId)?.renderHex ?? '#BFC2C3',
+        borderColor: plainFinishColour(frame.finishId),
         backgroundColor: glass.fill,
         opacity: selected ? 1 : Math.max(0.72, glass.opacity),
         boxShadow: selected ? `0px 0px 5px ${SELECTED}80` : '0px 1px 3px rgba(0, 0, 0, 0.12)',
