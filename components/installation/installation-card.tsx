@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { Icon, type IconName } from '@/components/ui/icon';
-import { ListCard } from '@/components/ui/list-card';
+import { ListCard, type ListedCard } from '@/components/ui/list-card';
 import { PictureRow } from '@/components/ui/picture-row';
 import { PressArea } from '@/components/ui/press-area';
 import { useWorkInks, workColors } from '@/components/ui/work-colors';
@@ -16,10 +16,8 @@ import { installationStep } from './installation-steps';
 import { StatusActions } from './status-actions';
 import type { InstallationActions } from './use-installations';
 
-interface InstallationCardProps {
+interface InstallationCardProps extends ListedCard {
   installation: Installation;
-  expanded: boolean;
-  onToggle: (id: string, head: View | null) => void;
   actions: InstallationActions;
 }
 

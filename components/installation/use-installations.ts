@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useOperations } from '@/components/providers/use-operations';
 import { choosePhoto, type PhotoSource } from '@/components/ui/choose-photo';
 import { orTell } from '@/components/ui/or-tell';
@@ -18,10 +18,9 @@ import { newestFirst } from '@/lib/records/newest-first';
 
 const NONE: readonly Installation[] = [];
 
-/** The installations as the screen lists them, which card and which dialog is open, and all that can be done to them. */
+/** The installations as the screen lists them, which dialog is open, and all that can be done to them. */
 export function useInstallations() {
   const { record, loadFailed, reload, change } = useOperations();
-  const [expandedId, setExpandedId] = useState<string | null>(null);
   const [dialog, setDialog] = useState<{ kind: 'schedule' | 'signature'; installation: Installation } | null>(null);
 
   // Orders that were finished on another device come without an installation.
@@ -65,8 +64,6 @@ export function useInstallations() {
       () => newestFirst(record?.installations ?? NONE, ({ updatedAt }) => updatedAt),
       [record?.installations],
     ),
-    expandedId,
-    toggle: useCallback((id: string) => setExpandedId((open) => (open === id ? null : id)), []),
     actions,
     dialog,
     closeDialog: () => setDialog(null),

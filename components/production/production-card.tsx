@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Badge } from '@/components/ui/badge';
-import { ListCard } from '@/components/ui/list-card';
+import { ListCard, type ListedCard } from '@/components/ui/list-card';
 import { useWorkInks, workColors, type WorkColor } from '@/components/ui/work-colors';
 import type { IconName } from '@/components/ui/icon';
 import type { InventoryState, WorkOrder } from '@/lib/inventory/types';
@@ -11,12 +11,10 @@ import { OrderMaterial } from './order-material';
 import { ProductionButtons } from './production-buttons';
 import type { Production } from './use-production';
 
-interface ProductionCardProps {
+interface ProductionCardProps extends ListedCard {
   order: WorkOrder;
   record: InventoryState;
   nameOf: (materialId: string) => string;
-  expanded: boolean;
-  onToggle: (id: string, head: View | null) => void;
   production: Production;
 }
 

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useOperations } from '@/components/providers/use-operations';
 import { orTell } from '@/components/ui/or-tell';
 import { useAskFirst } from '@/components/ui/use-ask-first';
@@ -11,11 +11,10 @@ import { newestFirst } from '@/lib/records/newest-first';
 
 const NONE: readonly WorkOrder[] = [];
 
-/** What the workshop makes and has made, which card and which dialog is open, and what can be booked. */
+/** What the workshop makes and has made, which dialog is open, and what can be booked. */
 export function useProduction() {
   const askFirst = useAskFirst();
   const { record, loadFailed, reload, change } = useOperations();
-  const [expandedId, setExpandedId] = useState<string | null>(null);
   const [adjusted, setAdjusted] = useState<{ order: WorkOrder; kind: AdjustmentKind } | null>(null);
 
   const workOrders = record?.workOrders ?? NONE;
@@ -24,8 +23,6 @@ export function useProduction() {
     loadFailed,
     reload,
     orders: useMemo(() => inOrderOfWork(workOrders), [workOrders]),
-    expandedId,
-    toggle: useCallback((id: string) => setExpandedId((open) => (open === id ? null : id)), []),
     /** The order whose material is being adjusted. */
     adjusted,
     beginAdjustment: (order: WorkOrder, kind: AdjustmentKind) => setAdjusted({ order, kind }),

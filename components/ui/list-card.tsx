@@ -4,14 +4,18 @@ import { Icon, type IconName } from './icon';
 import { PressArea } from './press-area';
 import { useColors } from './use-colors';
 
-interface ListCardProps {
+/** What a list tells each of its cards. */
+export interface ListedCard {
+  expanded: boolean;
+  /** As `press` of `useSteadyCard`. */
+  onToggle: (id: string, head: View | null) => void;
+}
+
+interface ListCardProps extends ListedCard {
   id: string;
   icon: IconName;
   /** Of the icon and, fainter, of the tile behind it. */
   color: string;
-  expanded: boolean;
-  /** As `press` of `useSteadyCard`. */
-  onToggle: (id: string, head: View | null) => void;
   /** The lines that the closed card shows. */
   summary: ReactNode;
   /** What opens under them. */

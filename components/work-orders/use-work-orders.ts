@@ -15,11 +15,10 @@ const NONE: readonly WorkOrder[] = [];
 
 export type OrderDetails = Pick<WorkOrder, 'responsible' | 'priority' | 'note'>;
 
-/** The orders as the screen lists them, which card and which editor is open, and what can be done to them. */
+/** The orders as the screen lists them, which editor is open, and what can be done to them. */
 export function useWorkOrders() {
   const { updateQuotationStatus } = useApp();
   const { record, loadFailed, reload, change } = useOperations();
-  const [expandedId, setExpandedId] = useState<string | null>(null);
   const [edited, setEdited] = useState<WorkOrder | null>(null);
   const [startingId, setStartingId] = useState<string | null>(null);
   const [prepared, setPrepared] = useState(false);
@@ -56,8 +55,6 @@ export function useWorkOrders() {
         ),
       [workOrders],
     ),
-    expandedId,
-    toggle: useCallback((id: string) => setExpandedId((open) => (open === id ? null : id)), []),
     edited,
     edit: setEdited,
     endEditing: () => setEdited(null),

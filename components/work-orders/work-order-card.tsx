@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Badge } from '@/components/ui/badge';
 import { Button } from '@/components/ui/button';
-import { ListCard } from '@/components/ui/list-card';
+import { ListCard, type ListedCard } from '@/components/ui/list-card';
 import { useWorkInks, WORK_BUTTON_FILL, workColors } from '@/components/ui/work-colors';
 import type { InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
 import { lacksMaterial, reservationsOfOrder } from '@/lib/inventory/work-orders/order-material';
@@ -11,11 +11,9 @@ import { orderStep } from './order-steps';
 import { ReservationRow } from './reservation-row';
 import type { WorkOrders } from './use-work-orders';
 
-interface WorkOrderCardProps {
+interface WorkOrderCardProps extends ListedCard {
   order: WorkOrder;
   record: InventoryState;
-  expanded: boolean;
-  onToggle: (id: string, head: View | null) => void;
   workOrders: WorkOrders;
 }
 
