@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OperationalBackupButton } from '@/components/documents/operational-backup-button';
 import { AppText } from '@/components/ui/app-text';
 import { EmptyState } from '@/components/ui/empty-state';
+import { FigureLine } from '@/components/ui/figure-line';
 import { Icon, type IconName } from '@/components/ui/icon';
 import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { Notice } from '@/components/ui/notice';
@@ -79,9 +80,9 @@ function CurrencyCard({ currency, income, expenses, balance }: FinanceCurrencySu
       <AppText look="heading" style={{ color: inks.accent }}>
         {currency}
       </AppText>
-      <Metric label="Ingresos" value={formatAmount(income, currency)} color={inks.done} />
-      <Metric label="Egresos" value={formatAmount(expenses, currency)} color={inks.alert} />
-      <Metric
+      <FigureLine label="Ingresos" value={formatAmount(income, currency)} color={inks.done} />
+      <FigureLine label="Egresos" value={formatAmount(expenses, currency)} color={inks.alert} />
+      <FigureLine
         label="Saldo operativo"
         value={formatAmount(balance, currency)}
         color={balance >= 0 ? inks.accent : inks.alert}
@@ -89,17 +90,6 @@ function CurrencyCard({ currency, income, expenses, balance }: FinanceCurrencySu
     </View>
   );
 }
-
-const Metric = ({ label, value, color }: { label: string; value: string; color: string }) => (
-  <View className="flex-row justify-between gap-3">
-    <AppText look="label" tone="muted">
-      {label}
-    </AppText>
-    <AppText look="label" style={{ color }}>
-      {value}
-    </AppText>
-  </View>
-);
 
 const Action = ({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) => (
   <PressArea

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OperationalBackupButton } from '@/components/documents/operational-backup-button';
 import { AppText } from '@/components/ui/app-text';
 import { Segments } from '@/components/ui/choices';
+import { FigureLine } from '@/components/ui/figure-line';
 import { FigureTile } from '@/components/ui/figure-tile';
 import { FoldingCard } from '@/components/ui/folding-card';
 import { useWorkInks } from '@/components/ui/work-colors';
@@ -180,14 +181,3 @@ function CurrencyFigures({ currency, income, expenses, balance }: FinanceCurrenc
     </View>
   );
 }
-
-const FigureLine = ({ label, value, color }: { label: string; value: string; color: string }) => (
-  <View className="flex-row justify-between gap-3">
-    <AppText look="caption" className="shrink">
-      {label}
-    </AppText>
-    <AppText look="label" style={{ color }}>
-      {value}
-    </AppText>
-  </View>
-);
