@@ -29,7 +29,7 @@ export function GateDialog({ visible, icon, eyebrow, title, onClose, children }:
         >
           <View className="w-full max-w-[440px] gap-3 rounded-3xl border border-border bg-surface p-5">
             <IconTile icon={icon} />
-            <AppText look="caption" tone="primary" className="font-bold tracking-wider">
+            <AppText look="eyebrow" tone="primary">
               {eyebrow}
             </AppText>
             <AppText look="title" role="heading">

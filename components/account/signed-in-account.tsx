@@ -70,7 +70,7 @@ function AccountCard({ user }: { user: AccountUser }) {
         <AppText look="label" tone="muted" className="font-normal">
           {email}
         </AppText>
-        <AppText look="caption" tone="primary" className="font-bold tracking-wider">
+        <AppText look="eyebrow" tone="primary">
           {method}
         </AppText>
       </View>

@@ -30,7 +30,7 @@ export function ActionButton({ label, path, secondary = false, icon = 'arrow-for
 export const Eyebrow = ({ children }: PropsWithChildren) => (
   <View className="flex-row items-center gap-2">
     <View className="h-2 w-2 rounded-full bg-primary" />
-    <AppText look="caption" tone="primary" className="font-bold tracking-wider">
+    <AppText look="eyebrow" tone="primary">
       {children}
     </AppText>
   </View>

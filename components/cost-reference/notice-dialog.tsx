@@ -58,7 +58,7 @@ function NoticeHeader({ eyebrow, closeButton }: Pick<NoticeDialogProps, 'eyebrow
     <View className="flex-row items-start gap-3 border-b border-border p-4">
       <Icon name="privacy-tip" size={28} color={primary} />
       <View className="flex-1 gap-0.5">
-        <AppText look="caption" tone="primary" className="font-bold tracking-wider">
+        <AppText look="eyebrow" tone="primary">
           {eyebrow}
         </AppText>
         <AppText look="heading" role="heading">

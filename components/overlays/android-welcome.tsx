@@ -70,7 +70,7 @@ export function AndroidWelcome() {
               <View className="flex-row items-center gap-3">
                 <IconTile icon="menu-book" />
                 <View className="flex-1">
-                  <AppText look="caption" tone="primary" className="font-bold tracking-wider">
+                  <AppText look="eyebrow" tone="primary">
                     TOLVARINESCA ERP
                   </AppText>
                   <AppText look="title" role="heading">

@@ -6,6 +6,8 @@ const LOOKS = {
   body: 'text-base',
   label: 'text-sm font-semibold',
   caption: 'text-[13px] leading-[18px]',
+  /** A few words in capitals over a title. */
+  eyebrow: 'text-[13px] leading-[18px] font-bold tracking-wider',
 };
 
 const TONES = {

@@ -44,7 +44,7 @@ function DarkHeader({ eyebrow, title, backLabel }: Omit<DarkPageProps, 'children
     <View className="flex-row items-center gap-1 border-b border-border px-2 py-2">
       <IconButton icon="arrow-back-ios-new" label={backLabel ?? t('common.back')} onPress={goBack} />
       <View className="flex-1">
-        <AppText look="caption" tone="primary" className="font-bold tracking-wider">
+        <AppText look="eyebrow" tone="primary">
           {eyebrow}
         </AppText>
         <AppText look="title" role="heading">

@@ -46,13 +46,6 @@ export const shellTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '同步指南',
   },
   { text: 'Guía general', en: 'General guide', 'pt-BR': 'Guia geral', hi: 'सामान्य गाइड', 'zh-Hans': '使用指南' },
-  {
-    text: 'Información legal',
-    en: 'Legal information',
-    'pt-BR': 'Informações legais',
-    hi: 'कानूनी जानकारी',
-    'zh-Hans': '法律信息',
-  },
   { text: 'Inventario', en: 'Inventory', 'pt-BR': 'Estoque', hi: 'इन्वेंटरी', 'zh-Hans': '库存' },
   { text: 'Medidas', en: 'Measurements', 'pt-BR': 'Medidas', hi: 'माप', 'zh-Hans': '尺寸' },
   {
@@ -77,13 +70,6 @@ export const shellTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '玻璃切割优化',
   },
   { text: 'Precios', en: 'Prices', 'pt-BR': 'Preços', hi: 'कीमतें', 'zh-Hans': '价格' },
-  {
-    text: 'Precios de perfiles',
-    en: 'Profile prices',
-    'pt-BR': 'Preços dos perfis',
-    hi: 'प्रोफ़ाइल की कीमतें',
-    'zh-Hans': '型材价格',
-  },
   {
     text: 'Presupuesto Personalizado',
     en: 'Custom estimate',
