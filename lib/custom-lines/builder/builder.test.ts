@@ -20,6 +20,7 @@ import { createSimplifiedPanelUsage, createSimplifiedProfileUsage } from './usag
 import { setVariantEnabled, updateCustomVariant, updateSupportedApertures } from './variants';
 import { CUSTOM_BUILDER_STEPS } from '../choices';
 import { setCustomProfileFinishPrice } from '../commercial-state';
+import { fixtureLine } from '../line-fixture';
 import { isCustomLineQuoteReady } from '../readiness';
 import type { CustomInventoryGroup, CustomLineDefinitionV2 } from '../types';
 import { validateCustomLineDefinitionV2 } from '../validate-definition';
@@ -153,4 +154,14 @@ test('going on completes a step, going back none; a draft of the earlier builder
     barLengthCm: 610,
     testMeasures: { baseCm: 120, heightCm: 150 },
   });
+});
+
+test('what the earlier builder counted for each of two leaves is shown as one piece takes it', () => {
+  const [variant] = normalizeCustomBuilderForSimplifiedUx(fixtureLine()).variants ?? [];
+  const counts = [...(variant?.profileUsages ?? []), ...(variant?.hardwareUsages ?? [])];
+  expect(counts.map(({ quantity, scope }) => [quantity, scope.type])).toEqual([
+    [2, 'per_unit'],
+    [4, 'per_unit'],
+    [4, 'per_unit'],
+  ]);
 });

@@ -2,6 +2,7 @@ import { customBarParameters } from '../bar-parameters';
 import { validateCustomBuilderStep, validateCustomCommercialReadiness } from './checks';
 import { DEFAULT_CUSTOM_BAR_LENGTH_CM, DEFAULT_CUSTOM_TEST_MEASURES } from './draft';
 import { isBuilderLine } from './line';
+import { withPieceQuantities } from './piece-quantities';
 import { isLength, profileInventoryGroup } from './profiles';
 import { CUSTOM_BUILDER_STEPS, CUSTOM_LEGACY_BUILDER_STEPS } from '../choices';
 import { deterministicCustomLineId } from '../line-id';
@@ -26,7 +27,7 @@ export function normalizeCustomBuilderForSimplifiedUx(line: CustomLineDefinition
   return {
     ...line,
     profiles: profiles.map(withInventoryGroup),
-    variants: variants?.map(normalizeCustomVariantDesign),
+    variants: variants?.map((variant) => withPieceQuantities(normalizeCustomVariantDesign(variant))),
     builder: {
       ...builder,
       uxVersion: 2,
