@@ -1,4 +1,5 @@
 import type { CustomVariant } from '@/lib/custom-lines/types';
+import { activeModulations } from '@/lib/custom-lines/v1/edits';
 import type { LoadedCustomLine } from '@/lib/engine/piece-types';
 import { uiText } from '@/lib/localization/ui-text';
 
@@ -14,7 +15,7 @@ export interface LineConfiguration {
 
 export function lineConfigurations({ customLine, earlierLine }: LoadedCustomLine): LineConfiguration[] {
   const variants = customLine?.variants ?? [];
-  const modulations = earlierLine?.modulaciones.filter(({ activa }) => activa) ?? [];
+  const modulations = earlierLine ? activeModulations(earlierLine) : [];
   return [
     ...variants.map((variant) => ({
       key: variant.id,
