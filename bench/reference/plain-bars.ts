@@ -8,7 +8,7 @@ export function plainBars(cuts: number[], barLength = 610): OptimizedBar[] {
   const bars: OptimizedBar[] = [];
   for (const cut of cuts.toSorted((one, other) => other - one)) {
     const needed = cut + 0.3;
-    const bar = bars.find(({ sobrante }) => sobrante >= needed);
+    const bar = bars.find(({ sobrante }) => sobrante >= needed - 1e-9);
     if (bar) {
       bar.cortes.push(cut);
       bar.sobrante = Number((bar.sobrante - needed).toFixed(2));

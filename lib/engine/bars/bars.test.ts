@@ -11,6 +11,7 @@ import type { CutLine } from '../types';
 test.each([
   [[300, 300, 250, 100], [4.4, 254.4], { totalUtilizado: 9.5, totalDesperdicio: 2.59, costoDesperdicio: 207.04 }],
   [[700], [-95.3], { totalUtilizado: 7, totalDesperdicio: -0.95, costoDesperdicio: -76.24 }],
+  [[302.3, 302.1], [0], { totalUtilizado: 6.04, totalDesperdicio: 0, costoDesperdicio: 0 }],
   [[604.7], [0], { totalUtilizado: 6.05, totalDesperdicio: 0, costoDesperdicio: 0 }],
   [[0, -5, NaN, Infinity, 100], [504.7], { totalUtilizado: 1, totalDesperdicio: 5.05, costoDesperdicio: 403.76 }],
   [[], [], { totalUtilizado: 0, totalDesperdicio: 0, costoDesperdicio: 0 }],

@@ -10,6 +10,8 @@ export const STANDARD_BAR = 610;
 export const HEAD_TRIM = 5;
 /** The saw takes it with every cut. */
 export const KERF = 0.3;
+/** 302.1 + 0.3 is a hair more than 302.4 in binary: cuts that fill a bar to its end would take another one. */
+const TOLERANCE = 1e-9;
 
 /**
  * Packs cuts into bars: the longest first, each into the first bar that has room. Documents, stock and purchases
@@ -29,14 +31,14 @@ export function optimizarBarras(
   for (let next = 0; next < lengths.length;) {
     const cut = lengths[next] ?? 0;
     const needed = cut + KERF;
-    const place = openBars.firstWithRoom(needed);
+    const place = openBars.firstWithRoom(needed - TOLERANCE);
     const bar = barras[place] ?? { barraIndex: barras.length + 1, cortes: [], sobrante: usable };
     // The bars before this one have no room for the equal cuts that follow either.
     do {
       bar.cortes.push(cut);
       bar.sobrante = roundTo(bar.sobrante - needed, 2);
       next += 1;
-    } while (lengths[next] === cut && bar.sobrante >= needed);
+    } while (lengths[next] === cut && bar.sobrante >= needed - TOLERANCE);
     if (place < 0) {
       barras.push(bar);
       openBars.open(bar.sobrante);
