@@ -41,7 +41,8 @@ export function barReportPage(plan: BarPlan, { measure, money }: Formats): strin
 
 /** Bars keep their colours in print, as the lengths on them are white; the lines of one bar stay on one page. */
 const STYLES = `
-  body { font-family: Arial, sans-serif; margin: 24px; color: #11181c; font-size: 13px; }
+  @page { margin: 24px; }
+  body { font-family: Arial, sans-serif; margin: 0; color: #11181c; font-size: 13px; }
   h1 { font-size: 20px; }
   h2 { font-size: 16px; margin: 20px 0 4px; break-after: avoid; }
   p { margin: 4px 0; }

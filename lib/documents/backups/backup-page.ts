@@ -39,8 +39,10 @@ export function buildOperationalBackupHtml(document: BackupDocument): string {
 /** Held together, a long table would leave the rest of the page before it empty. */
 const MOST_ROWS_HELD_TOGETHER = 12;
 
-function sectionTable({ title, columns, rows, emptyMessage }: BackupSection): Html {
-  return html`<section class="${rows.length <= MOST_ROWS_HELD_TOGETHER && 'together'}">
+function sectionTable({ title, columns, rows, emptyMessage }: BackupSection, place: number): Html {
+  // Few rows can be long, too: under the head of the page nothing is gained by holding them together.
+  const together = place > 0 && rows.length <= MOST_ROWS_HELD_TOGETHER;
+  return html`<section class="${together && 'together'}">
     <h2>${title}</h2>
     ${
       rows.length === 0

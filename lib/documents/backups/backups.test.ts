@@ -7,6 +7,7 @@ import { buildOperationalBackupHtml, operationalBackupFileName } from './backup-
 import { buildFinancesBackupDocument } from './finances-backup';
 import { buildInstallationsBackupDocument } from './installations-backup';
 import { buildInventoryBackupDocument } from './inventory-backup';
+import { buildProductionBackupDocument } from './production-backup';
 import { buildPurchasesBackupDocument } from './purchases-backup';
 import { buildWorkOrdersBackupDocument } from './work-orders-backup';
 
@@ -57,6 +58,15 @@ test('a purchase has a total once all its lines have prices', () => {
     ['Proveedor no disponible', 'Parcial', 'Riel (1/4) · Riel (1/4)', '$50.00', '—'],
     ['Proveedor no disponible', 'Parcial', 'Riel (1/4) · Riel (1/4)', 'Por definir', '—'],
   ]);
+});
+
+test('what is cut away of a sheet is an area, not a number of pieces', () => {
+  const movements = [
+    { type: 'waste', materialId: 'm', quantity: 450, createdAt: '2' },
+    { type: 'production_consume', materialId: 'm', quantity: 8, createdAt: '1' },
+  ];
+  const [table] = buildProductionBackupDocument(operations({ movements })).sections;
+  expect(table?.rows.map((row) => row[4])).toEqual(['450 cm²', '8 pieza(s)']);
 });
 
 test('stock, missing materials and signatures are told in words', () => {
