@@ -30,6 +30,14 @@ test('a bare record changes its own fields alone, also while another save is und
   expect(await readSettings()).toMatchObject({ precioClaro: 5, precioTintex: 77 });
 });
 
+test("a file keeps this device's own finishes, in which its custom lines are priced", async () => {
+  const finish = (id: string, name: string) => ({ id, name, swatchHex: '#808080', renderHex: '#808080' });
+  await saveSettings({ aluminumFinishes: [finish('custom_oro', 'Oro'), finish('custom_bronce', 'Bronce')] as never });
+  const aluminumFinishes = [finish('custom_oro', 'Oro viejo')];
+  const { settings } = await importConfigJson(JSON.stringify({ precioClaro: 5, aluminumFinishes }));
+  expect(settings.aluminumFinishes.slice(8).map(({ name }) => name)).toEqual(['Oro viejo', 'Bronce']);
+});
+
 test.each([
   'null',
   '[{"precioClaro":5}]',

@@ -31,7 +31,14 @@ export async function exportConfigJson(): Promise<string> {
  */
 export async function importConfigJson(text: string): Promise<{ fieldsImported: number; settings: AppSettings }> {
   const imported = cleanImportedSettings(settingsOf(JSON.parse(text)), isOwnFile);
-  const settings = await changeStoredSettings((stored) => normalizeSettingsProfiles({ ...stored, ...imported }));
+  const settings = await changeStoredSettings((stored) =>
+    normalizeSettingsProfiles({
+      ...stored,
+      ...imported,
+      // Custom lines aren't in the file: one that is priced in a finish of this device alone couldn't be quoted any more.
+      aluminumFinishes: [...(imported.aluminumFinishes ?? []), ...stored.aluminumFinishes],
+    }),
+  );
   if (!settings) throw new Error('No se pudo guardar la configuración.');
   return { fieldsImported: Object.keys(imported).length, settings };
 }
