@@ -24,6 +24,9 @@ test('hardware that the workshop adds is there after the save, and gone once it 
   await quantity.fill('');
   await expect(quantity).toHaveValue('0');
   await quantity.pressSequentially('1.5');
+  const vinyl = page.getByRole('textbox', { name: 'Cant. · Kilos de vinil' });
+  await vinyl.selectText();
+  await vinyl.pressSequentially('.5');
   await press(page, 'Guardar Configuración');
   await acknowledge(page, 'Aviso');
   await acknowledge(page, 'Guardado');
@@ -32,6 +35,7 @@ test('hardware that the workshop adds is there after the save, and gone once it 
   await press(page, section);
   await expect(page.getByRole('textbox', { name: 'Precio $ · Carretilla' })).toHaveValue('27.5');
   await expect(quantity).toHaveValue('1.5');
+  await expect(vinyl).toHaveValue('0.5');
   await expect(page.getByRole('button', { name: /^Eliminar / })).toHaveCount(1);
   await press(page, 'Eliminar Nuevo herraje');
   await expect(page.getByRole('button', { name: /^Eliminar / })).toHaveCount(0);

@@ -9,11 +9,11 @@ interface HardwareQuantityProps {
   onChange: (quantity: number) => void;
 }
 
-const DECIMALS_BEGUN = /^\d+[.,]\d*$/;
+const DECIMALS_BEGUN = /^\d*[.,]\d*$/;
 
 /** Never empty: what is deleted reads 0 at once, and the next digit takes its place. */
 export function HardwareQuantity({ label, value, onChange }: HardwareQuantityProps) {
-  // "1." is 1 and would lose its point before the 5 of one and a half kilos is typed.
+  // "1." is 1 and would lose its point before the 5 of one and a half kilos is typed, and ".5" would be five.
   const [begun, setBegun] = useState<string | null>(null);
   return (
     <TextField
