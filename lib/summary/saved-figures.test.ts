@@ -10,6 +10,7 @@ import type { Quotation } from '@/lib/history/types';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
 import { beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
+import { updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
 import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
 import { initialTerms } from './commercial-terms';
@@ -95,6 +96,12 @@ test('a saved quotation prints and reopens with the figures that the summary sho
     const reopened = summaryOf(beginEditingQuotationPieceState(quotation, 'edit', id));
     expect(papersOf(reopened.quotation)).toEqual(papers);
   }
+});
+
+test('as many pieces as before cost as much as before', () => {
+  const { quotation, quoteTotals } = quotationOf(PIECES);
+  const more = updateQuotationPieceQuantity(quotation, '1', 4, settings);
+  expect(updateQuotationPieceQuantity(more, '1', 3, settings).precioConIva).toBeCloseTo(quoteTotals.total, 0);
 });
 
 // Their costs were shared out equally: a small window cost as much as a large one, the finish and the nets nothing.
