@@ -1,8 +1,10 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { useOperations } from '@/components/providers/use-operations';
 import { orTell } from '@/components/ui/or-tell';
 import { errorWith } from '@/lib/localization/error-text';
+import { formatMeasurement } from '@/lib/localization/measurement';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
@@ -16,6 +18,7 @@ import { newestFirst } from '@/lib/records/newest-first';
 /** What is missing, what is on order, and all that can be done to it. */
 export function usePurchases() {
   const { settings } = useApp();
+  const { language, measurementPreferences } = useLocalization();
   const { record, loadFailed, reload, change } = useOperations();
   const [expandedId, setExpandedId] = useState<string | null>(null);
   const [orders, setOrders] = useState(false);
@@ -27,7 +30,10 @@ export function usePurchases() {
     reload,
     candidates: useMemo(() => (record ? buildPurchaseCandidates(record) : []), [record]),
     purchases: useMemo(() => newestFirst(record?.purchases ?? [], ({ updatedAt }) => updatedAt), [record?.purchases]),
-    originOf: useMemo(() => (record ? needOrigins(record) : () => ''), [record]),
+    originOf: useMemo(() => {
+      const measure = (centimeters: number) => formatMeasurement(centimeters, measurementPreferences, language);
+      return record ? needOrigins(record, measure) : () => '';
+    }, [record, measurementPreferences, language]),
     expandedId,
     toggle: useCallback((id: string) => setExpandedId((open) => (open === id ? null : id)), []),
     markOrdered: (id: string) => orTell(() => change((state) => markPurchaseOrdered(state, id))),

@@ -2,18 +2,34 @@ import { materialNames } from '@/lib/inventory/material-name';
 import type { InventoryState } from '@/lib/inventory/types';
 import type { PurchaseLine } from './types';
 
-type Need = Pick<PurchaseLine, 'materialId' | 'workOrderId'>;
+type Need = Pick<PurchaseLine, 'materialId' | 'workOrderId' | 'reservationId' | 'directToWorkOrder' | 'rectangles'>;
 
 /**
  * Whose job a need is for, and which material it is of. What it is called doesn't tell: every series has a "Riel ·
- * natural", and so has every client.
+ * natural", and so has every client. Glass that is bought finished says its kind and sizes: the glazier asks for them.
  */
-export function needOrigins({
-  items,
-  workOrders,
-}: Pick<InventoryState, 'items' | 'workOrders'>): (need: Need) => string {
+export function needOrigins(
+  { items, workOrders, reservations }: Pick<InventoryState, 'items' | 'workOrders' | 'reservations'>,
+  measure: (centimeters: number) => string,
+): (need: Need) => string {
   const materialNameOf = materialNames(items);
   const clients = new Map(workOrders.map(({ id, clientName }) => [id, clientName]));
-  return ({ materialId, workOrderId = '' }) =>
-    [clients.get(workOrderId), materialId === null ? '' : materialNameOf(materialId)].filter(Boolean).join(' · ');
+  const requirements = new Map(reservations.map(({ id, requirement }) => [id, requirement]));
+
+  const panesOf = ({ reservationId, rectangles = [] }: Need): string[] => {
+    const requirement = requirements.get(reservationId);
+    const glass = (requirement && 'rectangles' in requirement && requirement.note) || '';
+    const sizes = rectangles.map(
+      ({ widthCm, heightCm, quantity }) => `${measure(widthCm)} × ${measure(heightCm)} x${quantity}`,
+    );
+    return [glass.replace(/\.$/, ''), ...sizes];
+  };
+
+  return (need) => {
+    const { materialId, workOrderId = '', directToWorkOrder } = need;
+    const material = materialId === null ? '' : materialNameOf(materialId);
+    return [clients.get(workOrderId), material, ...(directToWorkOrder ? panesOf(need) : [])]
+      .filter(Boolean)
+      .join(' · ');
+  };
 }

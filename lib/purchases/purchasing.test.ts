@@ -10,6 +10,7 @@ import {
 } from '@/lib/inventory/work-orders/work-orders';
 import type { InventoryState } from '@/lib/inventory/types';
 import { buildPurchaseCandidates } from './candidates';
+import { needOrigins } from './need-origin';
 import { cancelPurchaseOrder, createPurchaseOrder, markPurchaseOrdered } from './purchasing';
 import { receivePurchaseLine } from './receiving';
 import { saveInventorySupplier, saveSupplierMaterialOffer, type OfferRequest } from './suppliers';
@@ -221,5 +222,14 @@ describe('glass that is bought to size', () => {
         : { ...reservation, requirement: { ...reservation.requirement, note: 'filtrasol · 6 mm.' } },
     );
     expect(buildPurchaseCandidates(receive({ ...again, reservations }, 2, 15))).toMatchObject([{ quantity: 3 }]);
+  });
+
+  test('its order names what the glazier has to know', () => {
+    const tempered = { templado: true, templadoSupplyMode: 'purchased_to_size', espesorVidrio: 9 } as const;
+    const piezas = quotation.piezas.map((piece) => ({ ...piece, ...tempered }));
+    const state = orderAll(createQuotationWorkOrder(supplied(stockOf()), { ...quotation, piezas }, at(5)));
+    const line = state.purchases[0]?.lines[0];
+    const originOf = needOrigins(state, (centimeters) => `${centimeters} cm`);
+    expect(line && originOf(line)).toBe('Ana Torres · claro · 9 mm · 90 cm × 80 cm x3');
   });
 });
