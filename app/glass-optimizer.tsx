@@ -17,12 +17,9 @@ export default function GlassOptimizerScreen() {
   return (
     <ToolPage
       title={uiText('Optimizador de Cortes de Vidrio')}
-      inputs={
-        <>
-          <GlassInputs key={optimizer.clearings} optimizer={optimizer} />
-          {result ? <SheetTotals result={result} /> : null}
-        </>
-      }
+      inputs={<GlassInputs key={optimizer.clearings} optimizer={optimizer} />}
+      totals={result && <SheetTotals result={result} />}
+      runs={optimizer.runs}
       rows={rows}
       renderRow={renderRow}
       foot={

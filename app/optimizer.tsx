@@ -16,12 +16,9 @@ export default function OptimizerScreen() {
   return (
     <ToolPage
       title={uiText('Optimizador de Cortes')}
-      inputs={
-        <>
-          <BarInputs optimizer={optimizer} />
-          {plan ? <PlanTotals plan={plan} onSave={saveReport} /> : null}
-        </>
-      }
+      inputs={<BarInputs optimizer={optimizer} />}
+      totals={plan && <PlanTotals plan={plan} onSave={saveReport} />}
+      runs={optimizer.runs}
       rows={rows}
       renderRow={renderRow}
     />

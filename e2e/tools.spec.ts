@@ -16,6 +16,7 @@ test('bars are planned for two profiles, and the report says the same', async ({
   await fill(page, 'Nombre del perfil', 'Riel <2">', 1);
   await fill(page, 'Medida del corte', '608', 1);
   await button(page, 'Optimizar').click();
+  await expect(page.getByText('Resultado General')).toBeInViewport();
   await expect(page.getByText('Barra comercial de 610 cm')).toBeVisible();
   await expect(page.getByText('Reutilizable: 404.7 cm')).toBeVisible();
   await expect(page.getByText('Riel <2">: el corte de 608 cm excede la barra útil de 605 cm.')).toBeVisible();

@@ -29,6 +29,7 @@ export function useBarOptimizer() {
     { id: '1', nombre: 'Perfil 1', finish: 'Blanco', cortes: [newCut([])], precioPorMetro: price },
   ]);
   const [results, setResults] = useState<OptimizerProfileResult[] | null>(null);
+  const [runs, setRuns] = useState(0);
   const barLengthCm = barLengthOf(barLength);
   const thresholdCm = Math.max(0, numberOrZero(threshold));
   const plan = useMemo(
@@ -42,6 +43,7 @@ export function useBarOptimizer() {
     threshold,
     profiles,
     plan,
+    runs,
     changeBarLength(length: string) {
       setBarLength(length);
       setResults(null);
@@ -63,8 +65,9 @@ export function useBarOptimizer() {
       ]),
     optimize() {
       const run = runBarOptimizer(profiles, barLengthCm);
-      if ('results' in run) setResults(run.results);
-      else alerts.show(uiText('Error'), problemText(run, measure(barLengthCm)));
+      if ('problem' in run) return alerts.show(uiText('Error'), problemText(run, measure(barLengthCm)));
+      setResults(run.results);
+      setRuns(runs + 1);
     },
     saveReport: () =>
       plan &&

@@ -15,6 +15,7 @@ const FIRST = {
   sheets: [{ id: '1', ...USUAL_SHEET }] as TypedSheet[],
   price: '250',
   result: null as GlassMaterialOptimization | null,
+  runs: 0,
   /** A measure field that is being edited, or holds no length, keeps its text: each clearing makes new ones. */
   clearings: 0,
 };
@@ -50,11 +51,11 @@ export function useGlassOptimizer() {
     removeSheet: (id: string) => change((latest) => ({ sheets: latest.sheets.filter((sheet) => sheet.id !== id) })),
     addSheet: () =>
       change((latest) => ({ sheets: [...latest.sheets, { id: nextRowId(latest.sheets), ...USUAL_SHEET }] })),
-    clear: () => setState(({ clearings }) => ({ ...FIRST, clearings: clearings + 1 })),
+    clear: () => setState(({ clearings, runs }) => ({ ...FIRST, runs, clearings: clearings + 1 })),
     optimize() {
       const run = runGlassOptimizer(panes, sheets, price);
       if ('problem' in run) return alerts.show(uiText('Error'), problemText(run.problem));
-      change(() => ({ result: run.result }));
+      change((latest) => ({ result: run.result, runs: latest.runs + 1 }));
       const { totalSheets, groups } = run.result;
       track('glass_optimizer_used', 'tools', { pieces: panes.length, sheets: totalSheets, materials: groups.length });
     },
