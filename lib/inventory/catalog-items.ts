@@ -1,5 +1,6 @@
 import { isoNow } from '@/lib/records/iso-now';
 import { sameJson } from '@/lib/records/same-json';
+import { withEntry } from '@/lib/records/with-entry';
 import type { InventoryCategory, InventoryItem, InventoryState, InventoryTrackingMode } from './types';
 
 /**
@@ -69,5 +70,5 @@ export function updateCatalogAlias(
   if (!item) throw new Error('El artículo no existe.');
   const renamed = { ...item, alias: alias.trim() };
   if (renamed.alias === item.alias) return state;
-  return { ...state, updatedAt, items: state.items.map((each) => (each === item ? renamed : each)) };
+  return { ...state, updatedAt, items: withEntry(state.items, item, renamed) };
 }

@@ -1,4 +1,5 @@
 import { isoNow } from '@/lib/records/iso-now';
+import { withEntry } from '@/lib/records/with-entry';
 import type { Installation, InstallationStatus, InventoryState, WorkOrder } from './types';
 
 /** The fitting of a finished order, still without a date. */
@@ -152,6 +153,6 @@ function changeInstallation(
   return {
     ...state,
     updatedAt,
-    installations: state.installations.map((each) => (each === installation ? changed : each)),
+    installations: withEntry(state.installations, installation, changed),
   };
 }

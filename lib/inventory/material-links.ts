@@ -1,4 +1,5 @@
 import { rememberLast } from '@/lib/records/remember-last';
+import { withEntry } from '@/lib/records/with-entry';
 import { addManualCatalogItem, createManualInventoryItem } from './catalog-items';
 import { inventorySourceKey } from './source-key';
 import type {
@@ -52,7 +53,7 @@ export function setInventoryMaterialLink(
     createdAt: earlier?.createdAt ?? updatedAt,
     updatedAt,
   };
-  const links = earlier ? state.links.map((each) => (each === earlier ? link : each)) : [...state.links, link];
+  const links = withEntry(state.links, earlier, link);
   return { ...state, updatedAt, links };
 }
 

@@ -1,5 +1,6 @@
 import type { Quotation } from '@/lib/history/types';
 import { isoNow } from '@/lib/records/iso-now';
+import { withEntry } from '@/lib/records/with-entry';
 import { buildQuotationInventoryRequirements } from '../requirements/requirements';
 import type { InventoryRequirement, InventoryReservation, InventoryState, ReservationAllocation } from '../types';
 import { allocateRequirement, requestedQuantity } from './allocate';
@@ -129,7 +130,7 @@ export function fillReservationShortage(
     state: {
       ...state,
       updatedAt: createdAt,
-      reservations: state.reservations.map((each) => (each === reservation ? completed : each)),
+      reservations: withEntry(state.reservations, reservation, completed),
       movements: [...state.movements, ...movements],
     },
     allocations,

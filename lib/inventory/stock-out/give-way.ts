@@ -1,4 +1,5 @@
 import { roundTo } from '@/lib/engine/rounding';
+import { withEntry } from '@/lib/records/with-entry';
 import { holdsStock } from '../reservations/held-stock';
 import { holding } from '../reservations/holding';
 import type { InventoryReservation, InventoryState, ReservationAllocation } from '../types';
@@ -47,7 +48,7 @@ function changeNewestHold(
     ...holding(allocations, newest.reservedQuantity - lost, newest.shortageQuantity + lost),
     updatedAt,
   };
-  return { ...state, reservations: state.reservations.map((each) => (each === newest ? changed : each)) };
+  return { ...state, reservations: withEntry(state.reservations, newest, changed) };
 }
 
 /** In cuts, panes or pieces. */

@@ -1,4 +1,5 @@
 import { roundTo } from '@/lib/engine/rounding';
+import { withEntry } from '@/lib/records/with-entry';
 import { holdsStock, occupiedLinearUnits, reservedUnitQuantity, unitKey, unitsOfLot } from '../reservations/held-stock';
 import { holding } from '../reservations/holding';
 import type { InventoryLot, InventoryReservation, InventoryState, ReservationAllocation } from '../types';
@@ -91,11 +92,11 @@ function cutFromHold(
     lotUnitIndex: restLotId === lotId ? held.lotUnitIndex : 0,
     remainingLengthCm: roundTo(held.remainingLengthCm - lengthCm, 2),
   };
-  const allocations = reservation.allocations.map((each) => (each === held ? shorter : each));
+  const allocations = withEntry(reservation.allocations, held, shorter);
   const changed: InventoryReservation = {
     ...reservation,
     ...holding(allocations, reservation.reservedQuantity, reservation.shortageQuantity),
     updatedAt,
   };
-  return { ...state, reservations: state.reservations.map((each) => (each === reservation ? changed : each)) };
+  return { ...state, reservations: withEntry(state.reservations, reservation, changed) };
 }

@@ -1,5 +1,6 @@
 import type { Quotation } from '@/lib/history/types';
 import { isoNow } from '@/lib/records/iso-now';
+import { withEntry } from '@/lib/records/with-entry';
 import { newInstallation } from '../installations';
 import { liveReservations, releaseQuotationInventory, reserveQuotationInventory } from '../reservations/reservations';
 import type { InventoryReservation, InventoryState, WorkOrder } from '../types';
@@ -107,5 +108,5 @@ export function changeWorkOrder(
   updatedAt: string,
 ): InventoryState {
   const changed = { ...order, ...change, updatedAt };
-  return { ...state, updatedAt, workOrders: state.workOrders.map((each) => (each === order ? changed : each)) };
+  return { ...state, updatedAt, workOrders: withEntry(state.workOrders, order, changed) };
 }
