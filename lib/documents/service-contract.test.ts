@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { NO_CLIENT } from '@/lib/quote/client';
 import { fixtureData, fixturePiece, textsOf } from './document-fixture';
 import { buildContractHtml } from './service-contract';
 import type { PdfData } from './types';
@@ -16,9 +17,8 @@ test.each([
 });
 
 test('both parties find their names, the terms and the photos above their signatures, in Spanish', () => {
-  const cliente = { nombre: '', telefono: '', direccion: '', proyecto: '', notas: '' };
   const photo = 'data:image/jpeg;base64,AAAA';
-  const page = contract({ cliente, language: 'en', brandName: 'Vidrios <Sol>', fotosProyecto: [photo] });
+  const page = contract({ cliente: NO_CLIENT, language: 'en', brandName: 'Vidrios <Sol>', fotosProyecto: [photo] });
   const texts = textsOf(page);
   expect(texts).toContain('|CONTRATO DE SERVICIO|Datos del Cliente|Nombre:|-|');
   expect(texts).toMatch(/\|Gracias por la Preferencia!!! 1\.- .*\|Evidencia Fotografica del Proyecto\|/);

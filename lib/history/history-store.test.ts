@@ -3,6 +3,7 @@ import type { Quotation } from '@/lib/history/types';
 import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import type { OpeningReference } from '@/lib/projects/types';
+import { NO_CLIENT } from '@/lib/quote/client';
 import { sampleQuotation } from '@/lib/quote/sample-pieces';
 import { enqueueSyncOperation } from '@/lib/sync/queue';
 import {
@@ -24,7 +25,6 @@ const FILE = '/documents/tolvarinesca_history_backup_v2.json';
 const { texts, writes } = memoryKeyValue;
 
 const quotation = (id: string, fields: Partial<Quotation> = {}) => sampleQuotation({ id, ...fields });
-const NO_CLIENT = { nombre: '', telefono: '', direccion: '', proyecto: '', notas: '' };
 const envelope = (updatedAt: string, ...ids: string[]) =>
   JSON.stringify({ version: 2, updatedAt, quotations: ids.map((id) => quotation(id)) });
 const storedIds = () => JSON.parse(texts.get(PLAIN) ?? 'null')?.map(({ id }: Quotation) => id);

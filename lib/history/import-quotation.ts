@@ -2,7 +2,7 @@ import { QUOTE_STATUS_LABELS } from '@/lib/history/status';
 import type { Quotation } from '@/lib/history/types';
 import { numberInText } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
-import type { Client } from '@/lib/quote/client';
+import { NO_CLIENT, type Client } from '@/lib/quote/client';
 import { possibleCount, withPossibleQuantities } from './possible-counts';
 
 type Check = (value: unknown) => boolean;
@@ -78,8 +78,6 @@ export function readNumberField(field: string, value: unknown): unknown {
 }
 
 const CHECK_BY_FIELD = new Map<string, Check>(Object.entries(CHECKS));
-
-const NO_CLIENT: Client = { nombre: '', telefono: '', direccion: '', proyecto: '', notas: '' };
 
 /** Stands in where a file lacks what every reader of the history counts on. */
 const REQUIRED: Omit<Quotation, 'id' | 'piezas'> = {

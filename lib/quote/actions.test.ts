@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { createQuoteActions } from './actions';
+import { NO_CLIENT } from './client';
 import { createDefaultQuoteState } from './default-state';
 import { sampleOpening, samplePiece, sampleQuotation, sampleUnit } from './sample-pieces';
 import type { QuoteState } from './types';
@@ -170,11 +171,10 @@ describe('a saved quotation', () => {
     const openingReference = JSON.parse('{ "openingId": "a", "location": "Patio", "widthCm": "150" }');
     const { label: _, ...known } = sampleOpening('a', { location: 'Patio', heightCm: null });
     const shown = { ...known, label: '', capturedAt: '', projectId: '', projectTitle: '', visitDate: '' };
-    const nobody = { nombre: '', telefono: '', direccion: '', proyecto: '', notas: '' };
     const pieza = samplePiece({ id: '1', openingId: 'a', openingReference });
     for (const piezas of [[pieza], []]) {
       quote.beginEditingQuotationPiece(sampleQuotation({ openingId: 'a', openingReference, piezas }), 'edit', '1');
-      expect(quote.state.openingReference).toEqual({ ...shown, client: nobody });
+      expect(quote.state.openingReference).toEqual({ ...shown, client: NO_CLIENT });
     }
   });
 

@@ -7,3 +7,5 @@ export interface Client {
   proyecto: string;
   notas: string;
 }
+
+export const NO_CLIENT: Readonly<Client> = { nombre: '', telefono: '', direccion: '', proyecto: '', notas: '' };

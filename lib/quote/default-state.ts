@@ -1,11 +1,12 @@
 import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
 import { DEFAULT_HORIZONTAL_PROFILES_2PULG } from '@/lib/settings/profiles';
+import { NO_CLIENT } from './client';
 import type { QuoteState } from './types';
 
 /** What a new quotation starts with. Every call gives a record of its own, so that no quotation changes another. */
 export function createDefaultQuoteState(): QuoteState {
   return {
-    cliente: { nombre: '', telefono: '', direccion: '', proyecto: '', notas: '' },
+    cliente: { ...NO_CLIENT },
     projectId: null,
     openingId: null,
     openingReference: null,

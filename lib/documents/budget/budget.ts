@@ -1,4 +1,5 @@
 import type { Client } from '@/lib/quote/client';
+import { NO_CLIENT } from '@/lib/quote/client';
 import { readNumber, roundMoney } from '@/lib/quote/totals';
 import type { AppSettings } from '@/lib/settings/types';
 import { documentBranding, NEW_CONTRACT } from '@/lib/summary/document-extras';
@@ -37,7 +38,7 @@ export const newConcept = (id: string): BudgetConcept => ({ id, cantidad: 1, des
 export function newBudget(settings: Pick<AppSettings, 'ivaDefault' | 'pdfNombreEmpresa' | 'pdfSubtitulo'>): Budget {
   const { pdfBrandName, pdfBrandSubtitle } = documentBranding(settings);
   return {
-    client: { nombre: '', telefono: '', direccion: '', proyecto: '', notas: '' },
+    client: NO_CLIENT,
     concepts: [newConcept('1')],
     brandName: pdfBrandName,
     brandSubtitle: pdfBrandSubtitle,
