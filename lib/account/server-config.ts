@@ -1,4 +1,5 @@
 import { buildInfo } from '@/lib/platform/build-info';
+import { readText } from '@/lib/records/stored-values';
 
 /** How this build reaches the server: settings that were fixed when it was made. */
 export interface ApiServerConfig {
@@ -15,8 +16,8 @@ export interface ApiServerConfig {
 export function getApiServerConfig(): ApiServerConfig {
   const { portal, appId, apiBaseUrl } = buildInfo.extras;
   return {
-    portal: typeof portal === 'string' ? portal : '',
-    appId: typeof appId === 'string' ? appId : '',
+    portal: readText(portal),
+    appId: readText(appId),
     apiBaseUrl: typeof apiBaseUrl === 'string' ? apiBaseUrl : null,
     deepLinkScheme: buildInfo.scheme ?? '',
   };

@@ -1,5 +1,6 @@
 import { buildInfo } from '@/lib/platform/build-info';
 import { isRecord } from '@/lib/records/is-record';
+import { readList, readRecord, readText } from '@/lib/records/stored-values';
 
 /** What the site of the edition for browsers says. No screen of this edition shows it. */
 
@@ -78,20 +79,18 @@ const SOCIAL_PLACES = 4;
 /** Settings of the build; texts that it doesn't name are empty. */
 export function commercialContact(): CommercialContact {
   const named = buildInfo.extras.commercialContact;
-  const settings = isRecord(named) ? named : {};
-  const textOf = (record: Record<string, unknown>, field: string) =>
-    typeof record[field] === 'string' ? record[field] : '';
-  const social = Array.isArray(settings.social) ? settings.social.filter(isRecord).slice(0, SOCIAL_PLACES) : [];
+  const settings = readRecord(named);
+  const social = readList(settings.social).filter(isRecord).slice(0, SOCIAL_PLACES);
   return {
-    phone: textOf(settings, 'phone'),
-    email: textOf(settings, 'email'),
-    fabricationWhatsapp: textOf(settings, 'fabricationWhatsapp'),
-    coursesWhatsapp: textOf(settings, 'coursesWhatsapp'),
-    maps: textOf(settings, 'maps'),
+    phone: readText(settings.phone),
+    email: readText(settings.email),
+    fabricationWhatsapp: readText(settings.fabricationWhatsapp),
+    coursesWhatsapp: readText(settings.coursesWhatsapp),
+    maps: readText(settings.maps),
     social: social.map((place) => ({
-      label: textOf(place, 'label'),
-      icon: textOf(place, 'icon'),
-      url: textOf(place, 'url'),
+      label: readText(place.label),
+      icon: readText(place.icon),
+      url: readText(place.url),
     })),
   };
 }

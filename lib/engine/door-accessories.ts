@@ -1,6 +1,7 @@
 import { amountOrZero } from '@/lib/records/amount';
 import { clamp } from '@/lib/records/clamp';
 import { isRecord } from '@/lib/records/is-record';
+import { readList, readRecord, readText } from '@/lib/records/stored-values';
 import { GLASS_TYPES } from '@/lib/settings/glass';
 import { COLORES_8 } from '@/lib/settings/profiles';
 import type { DoorAccessoryPrices } from '@/lib/settings/types';
@@ -118,7 +119,7 @@ function noBars(finishId: string, prices: Record<string, number> = {}): DoorBarA
 
 /** A complete record from whatever was stored. */
 export function normalizeDoorAccessories(value: unknown): DoorAccessories {
-  const stored = isRecord(value) ? value : {};
+  const stored = readRecord(value);
   const empty = createEmptyDoorAccessories();
   return {
     solera: toBarAccessory(stored.solera, empty.solera),
@@ -194,7 +195,7 @@ export function withGridProfileColor(cuts: CutLine[], colour: string | null | un
 }
 
 function toBarAccessory(value: unknown, empty: DoorBarAccessory): DoorBarAccessory {
-  const stored = isRecord(value) ? value : {};
+  const stored = readRecord(value);
   return {
     ...stored,
     enabled: typeof stored.enabled === 'boolean' ? stored.enabled : empty.enabled,
@@ -209,7 +210,7 @@ function toPlacement(stored: Record<string, unknown>): DoorAccessoryPlacement {
   const orientation = stored.orientation === 'vertical' ? 'vertical' : 'horizontal';
   return {
     ...stored,
-    id: toId(stored.id),
+    id: readText(stored.id),
     leafIndex: Math.floor(amountOrZero(stored.leafIndex)),
     orientation,
     lengthRatio: within(stored.lengthRatio, 0.1, 1, 0.5),
@@ -231,7 +232,7 @@ function toHandle(stored: Record<string, unknown>): DoorHandle {
 function toInternalFrame(stored: Record<string, unknown>): DoorInternalFrame {
   return {
     ...stored,
-    id: toId(stored.id),
+    id: readText(stored.id),
     leafIndex: Math.floor(amountOrZero(stored.leafIndex)),
     widthCm: within(stored.widthCm, 1, 1000, 20),
     heightCm: within(stored.heightCm, 1, 1000, 20),
@@ -245,11 +246,7 @@ function toInternalFrame(stored: Record<string, unknown>): DoorInternalFrame {
 }
 
 function recordsOf(value: unknown): Record<string, unknown>[] {
-  return Array.isArray(value) ? value.filter(isRecord) : [];
-}
-
-function toId(value: unknown): string {
-  return typeof value === 'string' ? value : '';
+  return readList(value).filter(isRecord);
 }
 
 function within(value: unknown, lowest: number, highest: number, usual: number): number {

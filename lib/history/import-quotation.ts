@@ -3,6 +3,7 @@ import type { Quotation } from '@/lib/history/types';
 import { numberInText } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
 import { NO_CLIENT, type Client } from '@/lib/quote/client';
+import { readRecord } from '@/lib/records/stored-values';
 import { possibleCount, withPossibleQuantities } from './possible-counts';
 
 type Check = (value: unknown) => boolean;
@@ -133,7 +134,7 @@ export function readableQuotation(entry: unknown): Quotation[] {
 const isListOfRecords = (value: unknown): value is Record<string, unknown>[] => CHECKS.piezas(value);
 
 function cleanClient(value: unknown): Client {
-  const fields = Object.entries(isRecord(value) ? value : {});
+  const fields = Object.entries(readRecord(value));
   // A telephone may stand as a number.
   const texts = fields.map(([field, text]) => [field, isNumber(text) ? String(text) : text]);
   return { ...NO_CLIENT, ...Object.fromEntries(texts.filter(([, text]) => isText(text))) };

@@ -1,6 +1,6 @@
-import { isRecord } from '@/lib/records/is-record';
 import { isoNow } from '@/lib/records/iso-now';
 import { recordOf } from '@/lib/records/record-of';
+import { readRecord } from '@/lib/records/stored-values';
 import type { InventorySettings, InventoryState } from './types';
 
 export const DEFAULT_INVENTORY_SETTINGS: Readonly<InventorySettings> = {
@@ -30,7 +30,7 @@ export function updateInventorySettings(
 
 /** Of stored settings each minimum that is no length becomes its default. */
 export function normalizeInventorySettings(value: unknown): InventorySettings {
-  const stored = isRecord(value) ? value : {};
+  const stored = readRecord(value);
   return recordOf(MINIMUMS, (minimum) => {
     const length = stored[minimum];
     return typeof length === 'number' && length > 0 ? length : DEFAULT_INVENTORY_SETTINGS[minimum];
