@@ -1,4 +1,5 @@
 import { roundTo } from '@/lib/engine/rounding';
+import { isPositive } from './positive-number';
 import type { InventoryItem, InventoryLot, InventoryMovementType, InventoryState } from './types';
 
 interface NewLot {
@@ -48,8 +49,6 @@ export function checkMeasures({ trackingMode }: InventoryItem, lot: InventoryLot
     throw new Error('La hoja o tramo de vidrio requiere ancho y alto válidos.');
   }
 }
-
-const isPositive = (value: number | undefined): boolean => Number.isFinite(value) && Number(value) > 0;
 
 /** The operations record, or the part of its lots that counts. */
 export interface Stock {

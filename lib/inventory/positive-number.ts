@@ -1,5 +1,7 @@
+export const isPositive = (value: number | undefined): boolean => Number.isFinite(value) && Number(value) > 0;
+
 /** The number in a typed text, with a comma or a point before its decimals; 0 when it is none above 0. */
 export function parsePositive(typed: string): number {
   const value = Number(typed.replace(',', '.'));
-  return Number.isFinite(value) && value > 0 ? value : 0;
+  return isPositive(value) ? value : 0;
 }

@@ -1,6 +1,7 @@
 import { isoNow } from '@/lib/records/iso-now';
 import { recordOf } from '@/lib/records/record-of';
 import { readRecord } from '@/lib/records/stored-values';
+import { isPositive } from './positive-number';
 import type { InventorySettings, InventoryState } from './types';
 
 export const DEFAULT_INVENTORY_SETTINGS: Readonly<InventorySettings> = {
@@ -21,7 +22,7 @@ export function updateInventorySettings(
   settings: InventorySettings,
   updatedAt: string = isoNow(),
 ): InventoryState {
-  if (!MINIMUMS.every((minimum) => Number.isFinite(settings[minimum]) && settings[minimum] > 0)) {
+  if (!MINIMUMS.every((minimum) => isPositive(settings[minimum]))) {
     throw new Error('Los mínimos reutilizables deben ser mayores que cero.');
   }
   if (MINIMUMS.every((minimum) => settings[minimum] === state.settings[minimum])) return state;

@@ -1,4 +1,5 @@
 import { isoNow } from '@/lib/records/iso-now';
+import { isPositive } from '../positive-number';
 import { takeExtraLength, takeExtraQuantity } from '../stock-out/take-extra-stock';
 import type { InventoryLot, InventoryMovement, InventoryState, ProductionAdjustment } from '../types';
 import { changeWorkOrder, workOrderById } from './work-orders';
@@ -43,8 +44,6 @@ export function applyProductionAdjustment(
   const booked = changeWorkOrder(adjusted.state, order, { movementIds: [...order.movementIds, id] }, adjustedAt);
   return { ...booked, movements: [...booked.movements, movement] };
 }
-
-const isPositive = (value: number): boolean => Number.isFinite(value) && value > 0;
 
 function returnToStock(
   state: InventoryState,
