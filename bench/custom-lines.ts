@@ -4,7 +4,7 @@ import { loadCustomLineDefinitionV2, loadCustomLinesEnvelopeV2, replaceCustomLin
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
-import { median } from './tools.mjs';
+import { median } from './median.mjs';
 
 const ROUNDS = 15;
 

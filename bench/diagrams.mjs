@@ -1,22 +1,19 @@
 // What a frame of an opening piece costs, against its first drawing: both are script time, taken on one page. Only the
 // groups around the leaves change while these move, so a slow telephone still shows the movement.
-import { chromium } from '@playwright/test';
 import { PORTS } from '../tools/ports.mjs';
-import { findOrInstallChromium, run } from '../tools/setup.mjs';
-import { median, phoneWindow, serve, workTimer } from './tools.mjs';
+import { exportApp, inBrowser, phoneWindow, workTimer } from './browser.mjs';
+import { median } from './median.mjs';
 
 const PAGES = 7;
 const MOST = 1 / 20;
 /** The movement takes 1.2 s at 60 frames a second. */
 const FRAMES = 72;
 
-run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/stage'], { ROUTES_FOLDER: 'e2e/stage' });
-const server = serve('dist/stage', PORTS.bench);
-const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
-try {
+exportApp('dist/stage', 'e2e/stage');
+await inBrowser([['dist/stage', PORTS.bench]], async (browser) => {
   for (const piece of ['Nacional 2 corredizas', 'Cuadrícula de 5 × 5 en 4 hojas']) {
     const pages = [];
-    for (let page = 0; page < PAGES; page++) pages.push(await scriptTimes(piece));
+    for (let page = 0; page < PAGES; page++) pages.push(await scriptTimes(browser, piece));
     const first = median(pages.map((times) => times.first));
     const frame = median(pages.map((times) => times.frame));
     console.log(
@@ -24,12 +21,9 @@ try {
     );
     if (!(frame / first <= MOST)) process.exitCode = 1;
   }
-} finally {
-  await browser.close();
-  server.kill();
-}
+});
 
-async function scriptTimes(piece) {
+async function scriptTimes(browser, piece) {
   const page = await browser.newPage(phoneWindow(PORTS.bench));
   const during = await workTimer(page, 'ScriptDuration');
 

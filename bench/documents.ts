@@ -3,7 +3,7 @@ import { fixtureData, fixturePiece } from '@/lib/documents/document-fixture';
 import { localizeDocumentHtml } from '@/lib/documents/fixed-labels';
 import { applyPdfTheme, PDF_THEMES } from '@/lib/documents/themes';
 import { buildHtml } from '@/lib/documents/workshop-quotation';
-import { median } from './tools.mjs';
+import { median } from './median.mjs';
 
 const ROUNDS = 9;
 /** How much faster one pass must be than one for each value. */

@@ -1,32 +1,26 @@
 // What one step of a drag costs in the editor of a leaf with 10 × 10 muntins, against opening that editor: all work of
 // the page's thread, taken on one page. Only the held bar and the panes beside it are drawn anew.
-import { chromium } from '@playwright/test';
 import { PORTS } from '../tools/ports.mjs';
-import { findOrInstallChromium, run } from '../tools/setup.mjs';
-import { median, phoneWindow, serve, workTimer } from './tools.mjs';
+import { exportApp, inBrowser, phoneWindow, workTimer } from './browser.mjs';
+import { median } from './median.mjs';
 
 const PAGES = 3;
 const MOST = 1 / 10;
 const STEPS = 40;
 
-run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/app']);
-const server = serve('dist/app', PORTS.bench);
-const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
-try {
+exportApp();
+await inBrowser([['dist/app', PORTS.bench]], async (browser) => {
   const pages = [];
-  for (let page = 0; page < PAGES; page++) pages.push(await editorTimes());
+  for (let page = 0; page < PAGES; page++) pages.push(await editorTimes(browser));
   const opening = median(pages.map((times) => times.opening));
   const step = median(pages.map((times) => times.step));
   console.log(
     `grid editor: opening ${opening.toFixed(0)} ms, step of a drag ${step.toFixed(1)} ms, ratio ${(step / opening).toFixed(3)} (at most ${MOST})`,
   );
   if (!(step / opening <= MOST)) process.exitCode = 1;
-} finally {
-  await browser.close();
-  server.kill();
-}
+});
 
-async function editorTimes() {
+async function editorTimes(browser) {
   const page = await browser.newPage({ ...phoneWindow(PORTS.bench), hasTouch: true });
   const session = await page.context().newCDPSession(page);
   const during = await workTimer(page, 'TaskDuration');

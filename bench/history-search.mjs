@@ -1,38 +1,18 @@
 // How soon a letter typed in the search of the saved quotations shows its result, over a long history against a short
 // one, on a processor slowed down four times.
-import { chromium } from '@playwright/test';
-import { PORTS } from '../tools/ports.mjs';
-import { findOrInstallChromium, run } from '../tools/setup.mjs';
-import { letterTimes, median, phoneWindow, serve } from './tools.mjs';
+import { compareAmounts, letterTimes } from './browser.mjs';
 
-const ROUNDS = 5;
-const WORD = 'pérez';
-const MOST_RATIO = 1.5;
-const MOST_MS = 100;
+await compareAmounts({
+  step: 'search, a letter',
+  of: 'quotations',
+  amounts: [20, 500],
+  timesOf: searchTimes,
+  mostRatio: 1.5,
+  mostMs: 100,
+});
 
-run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/app']);
-const server = serve('dist/app', PORTS.bench);
-const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
-const times = { 20: [], 500: [] };
-try {
-  for (let round = 0; round < ROUNDS; round++) {
-    for (const count of [20, 500]) times[count].push(...(await searchTimes(count)));
-  }
-} finally {
-  await browser.close();
-  server.kill();
-}
-
-const [short, long] = [median(times[20]), median(times[500])];
-const ratio = long / short;
-console.log(
-  `search: a letter over 20 quotations ${short.toFixed(0)} ms, over 500 ${long.toFixed(0)} ms (at most ${MOST_MS}), ratio ${ratio.toFixed(2)} (at most ${MOST_RATIO})`,
-);
-process.exitCode = ratio <= MOST_RATIO && long <= MOST_MS ? 0 : 1;
-
-async function searchTimes(count) {
-  const page = await browser.newPage({ ...phoneWindow(PORTS.bench), locale: 'es-MX' });
-  await page.goto(`http://127.0.0.1:${PORTS.bench}/history`);
+async function searchTimes(count, openPage) {
+  const page = await openPage('/history');
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Importar' }).click();
   const file = { name: 'history.json', mimeType: 'application/json', buffer: Buffer.from(historyOf(count)) };
@@ -40,7 +20,7 @@ async function searchTimes(count) {
   await page.getByRole('button', { name: 'OK' }).click();
 
   await page.getByRole('textbox').click();
-  const letters = await letterTimes(page, WORD);
+  const letters = await letterTimes(page, 'pérez');
   await page.close();
   return letters;
 }

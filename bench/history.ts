@@ -3,7 +3,7 @@ import type { Quotation } from '@/lib/history/types';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { loadHistory, persistHistory, saveQuotation } from '@/lib/history/history-store';
-import { median } from './tools.mjs';
+import { median } from './median.mjs';
 
 const KEY = '@tolvarinesca_history';
 const ROUNDS = 16;

@@ -1,42 +1,20 @@
 // How soon a digit typed into a quantity shows in the line builder, in a configuration of twenty cuts against one of three,
 // on a processor slowed down four times. Each cut has a formula of two operations; only the card that changed is drawn anew.
-import { chromium } from '@playwright/test';
-import { PORTS } from '../tools/ports.mjs';
-import { findOrInstallChromium, run } from '../tools/setup.mjs';
-import { letterTimes, median, phoneWindow, serve } from './tools.mjs';
+import { compareAmounts, letterTimes } from './browser.mjs';
 
-const ROUNDS = 5;
-const MOST_RATIO = 2.5;
-const MOST_MS = 100;
+await compareAmounts({
+  step: 'line builder, a digit',
+  of: 'cuts',
+  amounts: [3, 20],
+  timesOf: digitTimes,
+  mostRatio: 2.5,
+  mostMs: 100,
+});
 
-run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/app']);
-const server = serve('dist/app', PORTS.bench);
-const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
-const times = { 3: [], 20: [] };
-try {
-  for (let round = 0; round < ROUNDS; round++) {
-    for (const cuts of [3, 20]) times[cuts].push(...(await digitTimes(cuts)));
-  }
-} finally {
-  await browser.close();
-  server.kill();
-}
-
-const [few, many] = [median(times[3]), median(times[20])];
-const ratio = many / few;
-console.log(
-  `line builder: a digit among 3 cuts ${few.toFixed(0)} ms, among 20 ${many.toFixed(0)} ms (at most ${MOST_MS}), ratio ${ratio.toFixed(2)} (at most ${MOST_RATIO})`,
-);
-process.exitCode = ratio <= MOST_RATIO && many <= MOST_MS ? 0 : 1;
-
-async function digitTimes(cuts) {
+async function digitTimes(cuts, openPage) {
   const line = lineOf(cuts);
   const stored = { schemaVersion: 2, storageRevision: 1, updatedAt: line.updatedAt, lines: [line] };
-  const page = await browser.newPage({
-    ...phoneWindow(PORTS.bench, { '@tolvarinesca_custom_lines_v2': stored }),
-    locale: 'es-MX',
-  });
-  await page.goto(`http://127.0.0.1:${PORTS.bench}/custom-line-builder?id=line`);
+  const page = await openPage('/custom-line-builder?id=line', { '@tolvarinesca_custom_lines_v2': stored });
   const card = page.getByRole('group', { name: 'Perfil de Hoja 2', exact: true });
   await card.getByRole('textbox', { name: 'Cantidad' }).click();
   const digits = await letterTimes(page, '12345');

@@ -7,7 +7,7 @@ import { loadInventoryState, updateInventoryState } from '@/lib/inventory/store'
 import { createQuotationWorkOrder } from '@/lib/inventory/work-orders/work-orders';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
-import { median } from './tools.mjs';
+import { median } from './median.mjs';
 
 const ROUNDS = 16;
 const catalog = buildStandardMaterialCatalog(DEFAULT_SETTINGS);

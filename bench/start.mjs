@@ -1,24 +1,26 @@
 // How soon the exported app takes a press on its main card, against an app of one plain screen made of the same
 // packages. Both start ten times in turn in one browser; the medians are compared.
-import { chromium } from '@playwright/test';
 import { PORTS } from '../tools/ports.mjs';
-import { findOrInstallChromium, run } from '../tools/setup.mjs';
-import { median, phoneWindow, serve } from './tools.mjs';
+import { exportApp, inBrowser, phoneWindow } from './browser.mjs';
+import { median } from './median.mjs';
 
 const STARTS = 10;
 const MOST = 1.5;
 
-run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/app']);
-run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/empty'], { ROUTES_FOLDER: 'bench/empty-app' });
+exportApp();
+exportApp('dist/empty', 'bench/empty-app');
 
-const servers = [serve('dist/app', PORTS.bench), serve('dist/empty', PORTS.emptyApp)];
-const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
 const times = { app: [], empty: [] };
-try {
+const apps = [
+  ['dist/app', PORTS.bench],
+  ['dist/empty', PORTS.emptyApp],
+];
+await inBrowser(apps, async (browser) => {
   for (let start = 0; start < STARTS; start++) {
-    times.empty.push(await timeOf(PORTS.emptyApp, (page) => page.getByText('Vacío').waitFor()));
+    times.empty.push(await timeOf(browser, PORTS.emptyApp, (page) => page.getByText('Vacío').waitFor()));
     times.app.push(
       await timeOf(
+        browser,
         PORTS.bench,
         (page) => page.getByRole('button', { name: 'Nueva cotización' }).click(),
         // A press that comes too early for the app would pass unnoticed.
@@ -26,10 +28,7 @@ try {
       ),
     );
   }
-} finally {
-  await browser.close();
-  for (const server of servers) server.kill();
-}
+});
 
 const [app, empty] = [median(times.app), median(times.empty)];
 const ratio = app / empty;
@@ -39,7 +38,7 @@ console.log(
 process.exitCode = ratio <= MOST ? 0 : 1;
 
 /** Every start has a browser profile of its own: nothing is cached, no quotation stored. */
-async function timeOf(port, ready, afterwards = async () => {}) {
+async function timeOf(browser, port, ready, afterwards = async () => {}) {
   const context = await browser.newContext(phoneWindow(port));
   const page = await context.newPage();
   const started = performance.now();

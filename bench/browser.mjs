@@ -1,10 +1,57 @@
 import { spawn } from 'node:child_process';
+import { chromium } from '@playwright/test';
 import { answeredStorage } from '../e2e/answered-dialogs.mjs';
-import { root } from '../tools/setup.mjs';
+import { PORTS } from '../tools/ports.mjs';
+import { findOrInstallChromium, root, run } from '../tools/setup.mjs';
+import { median } from './median.mjs';
 
-/** Serves an exported app; the caller ends the process. */
-export function serve(folder, port) {
-  return spawn(process.execPath, [`${root}/tools/server/serve.mjs`, folder, '--port', String(port)], { cwd: root });
+/** Exports the app; other `routes` than those of the app make another one. */
+export function exportApp(folder = 'dist/app', routes) {
+  const env = routes ? { ROUTES_FOLDER: routes } : {};
+  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], env);
+}
+
+/** Measures in a browser while the exported apps are served, each a folder and its port. */
+export async function inBrowser(apps, measure) {
+  const servers = apps.map(([folder, port]) =>
+    spawn(process.execPath, [`${root}/tools/server/serve.mjs`, folder, '--port', String(port)], { cwd: root }),
+  );
+  const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
+  try {
+    await measure(browser);
+  } finally {
+    await browser.close();
+    for (const server of servers) server.kill();
+  }
+}
+
+const ROUNDS = 5;
+
+/**
+ * Times a step of the app with a small and a large amount `of` something in turn, and fails where the large one takes
+ * more than `mostRatio` times as long or more than `mostMs`. `timesOf` gets an amount and what opens a page of the app
+ * at a path.
+ */
+export async function compareAmounts({ step, of, amounts, timesOf, mostRatio, mostMs = Infinity }) {
+  exportApp();
+  const times = amounts.map(() => []);
+  await inBrowser([['dist/app', PORTS.bench]], async (browser) => {
+    const openPage = async (path, records) => {
+      const page = await browser.newPage({ ...phoneWindow(PORTS.bench, records), locale: 'es-MX' });
+      await page.goto(`http://127.0.0.1:${PORTS.bench}${path}`);
+      return page;
+    };
+    for (let round = 0; round < ROUNDS; round++) {
+      for (const [index, amount] of amounts.entries()) times[index].push(...(await timesOf(amount, openPage)));
+    }
+  });
+  const [small, large] = times.map(median);
+  const ratio = large / small;
+  const limit = mostMs < Infinity ? ` (at most ${mostMs})` : '';
+  console.log(
+    `${step}: ${small.toFixed(0)} ms with ${amounts[0]} ${of}, ${large.toFixed(0)} ms with ${amounts[1]}${limit}, ratio ${ratio.toFixed(2)} (at most ${mostRatio})`,
+  );
+  process.exitCode = ratio <= mostRatio && large <= mostMs ? 0 : 1;
 }
 
 /**
@@ -16,10 +63,6 @@ export function phoneWindow(port, records = {}) {
   const [texts] = storageState.origins[0].indexedDB[0].stores;
   for (const [key, record] of Object.entries(records)) texts.records.push({ key, value: JSON.stringify(record) });
   return { viewport: { width: 390, height: 844 }, storageState };
-}
-
-export function median(values) {
-  return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 }
 
 /**
