@@ -138,6 +138,7 @@ const STYLES = html`<style>
     break-inside: avoid;
   }
   th {
+    min-width: 64px;
     padding: 6px 8px;
     background: #15223c;
     color: #fff;
