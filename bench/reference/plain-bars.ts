@@ -11,7 +11,7 @@ export function plainBars(cuts: number[], barLength = 610): OptimizedBar[] {
     const bar = bars.find(({ sobrante }) => sobrante >= needed - 1e-9);
     if (bar) {
       bar.cortes.push(cut);
-      bar.sobrante = Number((bar.sobrante - needed).toFixed(2));
+      bar.sobrante = Number((bar.sobrante - needed).toFixed(2)) + 0;
     } else {
       bars.push({
         barraIndex: bars.length + 1,
