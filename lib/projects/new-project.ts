@@ -1,3 +1,4 @@
+import { localDay } from '@/lib/localization/dates';
 import { clock } from '@/lib/platform/clock';
 import type { Client } from '@/lib/quote/client';
 import { fnv1a32 } from '@/lib/records/fnv1a32';
@@ -28,7 +29,7 @@ export function createProject(input: NewProject, now = clock.now()): Project {
       proyecto: name,
       notas: notas.trim(),
     },
-    survey: { visitDate: createdAt.slice(0, 10), technician: '', generalNotes: '', photoUris: [], openings: [] },
+    survey: { visitDate: localDay(createdAt), technician: '', generalNotes: '', photoUris: [], openings: [] },
   };
 }
 

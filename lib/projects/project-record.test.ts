@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { localDay } from '@/lib/localization/dates';
 import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
 import { createProject, createProjectId, createProjectOpening } from './new-project';
 import { normalizeProject, normalizeProjectOpening } from './normalize-project';
@@ -23,7 +24,7 @@ test('a new project is named and stored trimmed, under an id that tells what was
     id: createProjectId(input, NEW_YEAR),
     title: 'Torre',
     client: { nombre: 'Ana Torres', proyecto: 'Torre' },
-    survey: { visitDate: '2024-01-01', openings: [] },
+    survey: { visitDate: localDay(NEW_YEAR.toISOString()), openings: [] },
   });
   // The stored text must not change when the project is read and written again.
   expect(JSON.stringify(normalizeProject(project))).toBe(JSON.stringify(project));
