@@ -2,6 +2,7 @@ import { isDuelaFill } from '@/lib/engine/fill/panel-fill';
 import { calcPieceAluminum } from '@/lib/engine/piece-aluminum';
 import type { Quotation } from '@/lib/history/types';
 import type { AppSettings } from '@/lib/settings/types';
+import { atPricesOfPieces, plankCostPerPiece, usedPlankCost } from '@/lib/summary/plank-costs';
 import { shareBars } from '@/lib/summary/shared-bars';
 import { doorAccessoriesLineCost } from './door-accessories-line';
 import { unitsOfSavedPiece } from './free-form-piece';
@@ -75,12 +76,14 @@ function linesSharingBars(
   pieces: SavedPieceData[],
   settings: AppSettings,
 ): PieceLineData[] {
-  const { plankCosts, beadCosts } = shareBars(pieces, colorAluminio, settings);
+  const { projectPanelFill, beadCosts } = shareBars(pieces, colorAluminio, settings);
+  const plankCosts = plankCostPerPiece(pieces, atPricesOfPieces(projectPanelFill.groups, pieces));
   return pieces.map((unit, index) => {
     const line = wholeLine(unit);
     const units = unitsOfSavedPiece(unit.pieza);
     const { costoPanelRelleno = 0 } = line;
-    const sharesPlanks = isDuelaFill(unit.pieza.panelFillType) && unit.pieza.panelFillChargeMethod === 'bars';
+    const { panelFillType, panelFillChargeMethod } = unit.pieza;
+    const sharesPlanks = isDuelaFill(panelFillType) && panelFillChargeMethod === 'bars' && usedPlankCost(unit) > 0;
     const beads = unit.cortes.filter(({ costoSoloBarrasCompletas }) => costoSoloBarrasCompletas);
     const finish = resolvePieceAluminumColor(unit.pieza, colorAluminio);
     const beadsByLength = calcPieceAluminum(unit.pieza, beads, finish, settings);

@@ -102,6 +102,10 @@ test('as many pieces as before cost as much as before', () => {
   const { quotation, quoteTotals } = quotationOf(PIECES);
   const more = updateQuotationPieceQuantity(quotation, '1', 4, settings);
   expect(updateQuotationPieceQuantity(more, '1', 3, settings).precioConIva).toBeCloseTo(quoteTotals.total, 0);
+  // The client has been told the price of the doors: planks that have become dearer since don't change it.
+  const preciosDuelaSencilla = { ...settings.preciosDuelaSencilla, blanco: 5000 };
+  const later = updateQuotationPieceQuantity(quotation, '2', 8, { ...settings, preciosDuelaSencilla });
+  expect(later.preciosPorPieza?.[0]).toBeCloseTo(quotation.preciosPorPieza?.[0] ?? 0, 0);
 });
 
 // Their costs were shared out equally: a small window cost as much as a large one, the finish and the nets nothing.
