@@ -4,7 +4,6 @@ import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
 import { useWorkInks, workColors } from '@/components/ui/work-colors';
 import type { FinanceTransaction } from '@/lib/finance/types';
-import { localDay } from '@/lib/localization/dates';
 import { formatAmount } from '@/lib/localization/format-amount';
 import { paymentMethodLabel } from './payment-methods';
 
@@ -25,7 +24,7 @@ export const TransactionRow = memo(function TransactionRow({ transaction }: { tr
       <View className="flex-1 gap-0.5">
         <AppText look="label">{concept}</AppText>
         <AppText look="caption" tone="muted">
-          {[localDay(occurredAt), paymentMethodLabel(paymentMethod), reference].filter(Boolean).join(' · ')}
+          {[occurredAt.slice(0, 10), paymentMethodLabel(paymentMethod), reference].filter(Boolean).join(' · ')}
         </AppText>
         {note ? (
           <AppText look="caption" tone="muted">

@@ -89,7 +89,7 @@ export function usePieceManager() {
         title: uiText('No se pudo actualizar'),
         text: uiText('La cantidad de la pieza no se pudo guardar. Intenta nuevamente.'),
       },
-      () => updateQuotationPieceQuantity(quotation, pieceId, quantity, settings),
+      () => updateQuotationPieceQuantity(quotation, pieceId, quantity),
     );
 
   const removePiece = (quotation: Quotation, pieceId: string) =>
@@ -100,7 +100,7 @@ export function usePieceManager() {
         title: uiText('No se pudo eliminar'),
         text: uiText('La pieza permanece en la cotización. Intenta nuevamente.'),
       },
-      () => removeQuotationPiece(quotation, pieceId, settings),
+      () => removeQuotationPiece(quotation, pieceId),
     );
 
   const confirmRemovePiece = (quotation: Quotation, pieceId: string, title: string) => {

@@ -14,6 +14,9 @@ import { createAppState } from './app-state';
 import { subscribeToPersistedSettings } from './persisted-settings';
 
 vi.mock('@/lib/inventory/store', () => ({ updateInventoryState: vi.fn() }));
+vi.mock('@/lib/inventory/reservations/reservations', () => ({
+  releaseQuotationInventory: (_: unknown, id: string) => `release ${id}`,
+}));
 vi.mock('@/lib/inventory/work-orders/start-production', () => ({
   startQuotationProduction: (_: unknown, { id, status }: Quotation) => `produce ${id} ${status}`,
 }));
@@ -183,7 +186,7 @@ test('the shown history follows what is stored', async () => {
   expect(app.current().history).toEqual([quotation('2'), { ...quotation('1'), fecha: '1/2/2026' }]);
   await expect(app.operations.updateQuotation(quotation('9'))).rejects.toThrow('no existe');
   await app.operations.removeFromHistory('2');
-  expect(operations).toEqual(['cancel 2']);
+  expect(operations).toEqual(['release 2']);
   expect(app.current().history).toEqual([{ ...quotation('1'), fecha: '1/2/2026' }]);
 });
 

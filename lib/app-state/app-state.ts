@@ -1,8 +1,8 @@
 import type { Quotation, QuotationStatus } from '@/lib/history/types';
 import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
+import { releaseQuotationInventory } from '@/lib/inventory/reservations/reservations';
 import { updateInventoryState } from '@/lib/inventory/store';
 import type { InventoryState } from '@/lib/inventory/types';
-import { cancelReadyQuotationWorkOrder } from '@/lib/inventory/work-orders/work-orders';
 import { createSignal } from '@/lib/records/signal';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import * as store from '@/lib/history/history-store';
@@ -50,8 +50,7 @@ export function createAppState() {
 
   async function removeFromHistory(id: string): Promise<void> {
     await mustBeStored(store.deleteQuotation(id));
-    // Without its quotation an order could be neither started nor cancelled any more.
-    await changeOperations((operations) => cancelReadyQuotationWorkOrder(operations, id));
+    await changeOperations((operations) => releaseQuotationInventory(operations, id));
     await refreshHistory();
   }
 

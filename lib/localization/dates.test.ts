@@ -1,5 +1,5 @@
-import { expect, test, vi } from 'vitest';
-import { localDay, parseQuoteDate, shortDate } from './dates';
+import { expect, test } from 'vitest';
+import { parseQuoteDate, shortDate } from './dates';
 import { REGIONAL_COUNTRIES } from './region';
 
 test.each([
@@ -30,13 +30,4 @@ test('every country reads back the short date that it writes', () => {
   }
   expect(shortDate(day, { locale: 'es_MX' })).toBe('5/3/2026');
   expect(shortDate(new Date(NaN))).toBe('');
-});
-
-test('what happens in the evening happens today', () => {
-  vi.stubEnv('TZ', 'America/Mexico_City');
-  const evening = localDay('2027-01-01T02:30:00.000Z');
-  vi.unstubAllEnvs();
-  expect(evening).toBe('2026-12-31');
-  expect(localDay('2026-03-05')).toBe('2026-03-05');
-  expect(localDay('')).toBe('');
 });

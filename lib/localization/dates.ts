@@ -43,11 +43,3 @@ function dayAndMonth(a: number, b: number, year: number, monthFirst: boolean): D
 function readable(date: Date): Date | null {
   return Number.isNaN(date.getTime()) ? null : date;
 }
-
-/** The local day of a stored time, as "2026-12-31": in Mexico the time itself names tomorrow from six in the evening. */
-export function localDay(time: string): string {
-  const date = parseQuoteDate(time);
-  if (!date) return time.slice(0, 10);
-  const twoDigits = (part: number) => String(part).padStart(2, '0');
-  return [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
-}

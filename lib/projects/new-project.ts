@@ -1,4 +1,3 @@
-import { localDay } from '@/lib/localization/dates';
 import { clock } from '@/lib/platform/clock';
 import type { Client } from '@/lib/quote/client';
 import { fnv1a32 } from '@/lib/records/fnv1a32';
@@ -29,7 +28,7 @@ export function createProject(input: NewProject, now = clock.now()): Project {
       proyecto: name,
       notas: notas.trim(),
     },
-    survey: { visitDate: localDay(createdAt), technician: '', generalNotes: '', photoUris: [], openings: [] },
+    survey: { visitDate: createdAt.slice(0, 10), technician: '', generalNotes: '', photoUris: [], openings: [] },
   };
 }
 

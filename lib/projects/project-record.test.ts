@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { localDay } from '@/lib/localization/dates';
 import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
 import { createProject, createProjectId, createProjectOpening } from './new-project';
 import { normalizeProject, normalizeProjectOpening } from './normalize-project';
@@ -24,7 +23,7 @@ test('a new project is named and stored trimmed, under an id that tells what was
     id: createProjectId(input, NEW_YEAR),
     title: 'Torre',
     client: { nombre: 'Ana Torres', proyecto: 'Torre' },
-    survey: { visitDate: localDay(NEW_YEAR.toISOString()), openings: [] },
+    survey: { visitDate: '2024-01-01', openings: [] },
   });
   // The stored text must not change when the project is read and written again.
   expect(JSON.stringify(normalizeProject(project))).toBe(JSON.stringify(project));

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
-import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
 import { sampleOpening, samplePiece, sampleQuotation, sampleUnit } from './sample-pieces';
 import { removeQuotationPiece, updateQuotationPieceQuantity } from './saved-quotation-pieces';
 import { createUnitCalculationSnapshot } from './unit-snapshot';
@@ -15,7 +14,7 @@ test('another quantity changes hardware, costs and totals of the line, not its c
     descuentoTipo: 'porcentaje',
     descuentoValor: 10,
   });
-  expect(updateQuotationPieceQuantity(quotation, '1', 5, settings)).toMatchObject({
+  expect(updateQuotationPieceQuantity(quotation, '1', 5)).toMatchObject({
     piezas: [{ cantidad: 5 }],
     cortesPorPieza: [[{ cantidad: 2 }]],
     herrajesPorPieza: [[{ cantidad: 20 }]],
@@ -25,15 +24,15 @@ test('another quantity changes hardware, costs and totals of the line, not its c
     precioRecomendado: 900,
     precioConIva: 1044,
   });
-  expect(updateQuotationPieceQuantity(quotation, '1', -2, settings).piezas[0]?.cantidad).toBe(1);
-  expect(() => updateQuotationPieceQuantity(quotation, '9', 2, settings)).toThrow('no existe en la cotización');
+  expect(updateQuotationPieceQuantity(quotation, '1', -2).piezas[0]?.cantidad).toBe(1);
+  expect(() => updateQuotationPieceQuantity(quotation, '9', 2)).toThrow('no existe en la cotización');
 });
 
 test('calculations of the whole line, as older quotations hold them, become those of one unit', () => {
   const panelFillAreas = [{ ancho: 50, alto: 50, piezaId: '1' }];
   const line = sampleUnit({ cantidad: 4 }, { costoTotal: 1000, precioRecomendado: 2000, panelFillAreas });
   const quotation = sampleQuotation({ piezas: [line.pieza], calculationSnapshot: [line] });
-  expect(updateQuotationPieceQuantity(quotation, '1', 1, settings)).toMatchObject({
+  expect(updateQuotationPieceQuantity(quotation, '1', 1)).toMatchObject({
     cortesPorPieza: [[{ cantidad: 0.5 }]],
     panelFillAreas: [{ cantidad: 1 }],
     costoTotal: 250,
@@ -44,11 +43,11 @@ test('calculations of the whole line, as older quotations hold them, become thos
 test('the prices of the pieces are whole cents that add up to their sum', () => {
   const thirds = ['1', '2', '3'].map((id) => sampleUnit({ id, cantidad: 3 }, { precioRecomendado: 100 }));
   const quotation = sampleQuotation({ piezas: thirds.map(({ pieza }) => pieza), calculationSnapshot: thirds });
-  expect(updateQuotationPieceQuantity(quotation, '3', 1, settings)).toMatchObject({
+  expect(updateQuotationPieceQuantity(quotation, '3', 1)).toMatchObject({
     precioBase: 233.33,
     preciosPorPieza: [100, 100, 33.33],
   });
-  expect(updateQuotationPieceQuantity(quotation, '3', 2, settings)).toMatchObject({ precioBase: 266.67 });
+  expect(updateQuotationPieceQuantity(quotation, '3', 2)).toMatchObject({ precioBase: 266.67 });
 });
 
 // Sill bars for 700 are bought once, a handle for 200 goes on every door.
@@ -70,29 +69,10 @@ test('more doors need no more sill bars', () => {
     piezas: [door.pieza],
     calculationSnapshot: [createUnitCalculationSnapshot(door)],
   });
-  expect(updateQuotationPieceQuantity(quotation, '1', 3, settings)).toMatchObject({
+  expect(updateQuotationPieceQuantity(quotation, '1', 3)).toMatchObject({
     costoAccesoriosPuerta: 1300,
     costoTotal: 1600,
     precioBase: 3200,
-  });
-});
-
-test('more leaves share the whole bars of their glazing beads', () => {
-  const { Junquillo, ...others } = settings.perfilesSerie1400;
-  const priced = { ...settings, perfilesSerie1400: { ...others, Junquillo: { ...Junquillo, natural: 610 } } };
-  const beads = { perfil: 'Junquillo', medida: 100, cantidad: 2, costoSoloBarrasCompletas: true };
-  const unit = sampleUnit(
-    { producto: 'puerta_1hoja_1400', linea: 'serie_1400', colorAluminio: 'natural' },
-    { cortes: [beads], costoAluminio: 200, costoTotal: 240, precioRecomendado: 480 },
-  );
-  const quotation = sampleQuotation({
-    piezas: [unit.pieza],
-    calculationSnapshot: [createUnitCalculationSnapshot(unit)],
-  });
-  expect(updateQuotationPieceQuantity(quotation, '1', 3, priced)).toMatchObject({
-    costoAluminio: 610,
-    costoTotal: 730,
-    precioBase: 1460,
   });
 });
 
@@ -110,8 +90,8 @@ test('a free-form budget keeps the price of each concept and the tax that it was
     precioConIva: 1080,
     ivaActivo: true,
   });
-  expect(removeQuotationPiece(budget, '1', settings)).toMatchObject({ precioRecomendado: 900, precioConIva: 972 });
-  expect(updateQuotationPieceQuantity(budget, '1', 3, settings)).toMatchObject({ precioRecomendado: 1200 });
+  expect(removeQuotationPiece(budget, '1')).toMatchObject({ precioRecomendado: 900, precioConIva: 972 });
+  expect(updateQuotationPieceQuantity(budget, '1', 3)).toMatchObject({ precioRecomendado: 1200 });
 });
 
 test('a concept of a budget may count more units than a line of windows', () => {
@@ -121,11 +101,11 @@ test('a concept of a budget may count more units than a line of windows', () => 
     herrajesPorPieza: [2500, 49, 1].map((cantidad) => [{ nombre: 'Pija', cantidad, precio: 10 }]),
     precioRecomendado: 25_500,
   });
-  expect(removeQuotationPiece(budget, '3', settings)).toMatchObject({
+  expect(removeQuotationPiece(budget, '3')).toMatchObject({
     precioRecomendado: 25_490,
     herrajesPorPieza: [[{ cantidad: 2500 }], [{ cantidad: 49 }]],
   });
-  expect(updateQuotationPieceQuantity(budget, '1', 2501, settings)).toMatchObject({ precioRecomendado: 25_510 });
+  expect(updateQuotationPieceQuantity(budget, '1', 2501)).toMatchObject({ precioRecomendado: 25_510 });
 });
 
 test('a surveyed opening is open again once its last piece is removed', () => {
@@ -138,14 +118,14 @@ test('a surveyed opening is open again once its last piece is removed', () => {
     openingIds: ['a', 'b'],
     openingReferences: references,
   });
-  const withoutOne = removeQuotationPiece(quotation, '1', settings);
+  const withoutOne = removeQuotationPiece(quotation, '1');
   expect(withoutOne).toMatchObject({ openingId: 'a', openingIds: ['a', 'b'] });
-  const withoutA = withoutOne && removeQuotationPiece(withoutOne, '2', settings);
+  const withoutA = withoutOne && removeQuotationPiece(withoutOne, '2');
   expect(withoutA).toMatchObject({
     openingId: 'b',
     openingReference: { openingId: 'b' },
     openingIds: ['b'],
     openingReferences: [{ openingId: 'b' }],
   });
-  expect(withoutA && removeQuotationPiece(withoutA, '3', settings)).toBeNull();
+  expect(withoutA && removeQuotationPiece(withoutA, '3')).toBeNull();
 });

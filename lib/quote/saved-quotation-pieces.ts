@@ -1,5 +1,4 @@
 import type { Quotation } from '@/lib/history/types';
-import type { AppSettings } from '@/lib/settings/types';
 import { unitsOfSavedPiece } from './free-form-piece';
 import { quotationWithPieces } from './quotation-with-pieces';
 import type { SavedPieceData } from './types';
@@ -10,27 +9,20 @@ export const getQuotationPhysicalPieceCount = ({ piezas }: Quotation): number =>
   (piezas ?? []).reduce((sum, piece) => sum + unitsOfSavedPiece(piece), 0);
 
 /** The quotation with another number of equal units of one piece. */
-export function updateQuotationPieceQuantity(
-  quotation: Quotation,
-  pieceId: string,
-  quantity: number,
-  settings: AppSettings,
-): Quotation {
+export function updateQuotationPieceQuantity(quotation: Quotation, pieceId: string, quantity: number): Quotation {
   const pieces = unitPieces(quotation);
   const changed = pieces.find(({ pieza }) => pieza.id === pieceId);
   if (!changed) throw missingPiece();
   changed.pieza.cantidad = unitsOfSavedPiece(changed.pieza, quantity);
-  return quotationWithPieces(quotation, pieces, settings);
+  return quotationWithPieces(quotation, pieces);
 }
 
 /** The quotation without a piece, or null when that was the last one. */
-export function removeQuotationPiece(quotation: Quotation, pieceId: string, settings: AppSettings): Quotation | null {
+export function removeQuotationPiece(quotation: Quotation, pieceId: string): Quotation | null {
   const pieces = unitPieces(quotation);
   const remaining = pieces.filter(({ pieza }) => pieza.id !== pieceId);
   if (remaining.length === pieces.length) throw missingPiece();
-  return remaining.length > 0
-    ? quotationWithPieces(withoutLostOpenings(quotation, remaining), remaining, settings)
-    : null;
+  return remaining.length > 0 ? quotationWithPieces(withoutLostOpenings(quotation, remaining), remaining) : null;
 }
 
 const missingPiece = () => new Error('La pieza seleccionada no existe en la cotización.');

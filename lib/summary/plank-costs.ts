@@ -18,21 +18,12 @@ export function plankCostPerPiece(pieces: SavedPieceData[], groups: PanelFillCos
     const used = usedPlankCost(unit);
     const bars = own.method === 'bars' && groups.find((group) => isSameGroup(group, own));
     if (!bars) return roundTo(fills + used, 2);
-    const usedByGroup = usedPlankCostOf(pieces, own);
+    const usedByGroup = pieces
+      .filter((other) => isSameGroup(groupOf(other), own))
+      .reduce((sum, other) => sum + usedPlankCost(other), 0);
     return roundTo(fills + (usedByGroup > 0 ? (bars.selectedCost * used) / usedByGroup : used), 2);
   });
 }
-
-/** The groups at the prices with which their pieces were calculated: those of a saved quotation may have changed since. */
-export const atPricesOfPieces = (groups: PanelFillCost[], pieces: SavedPieceData[]): PanelFillCost[] =>
-  groups.map((group) => {
-    const used = usedPlankCostOf(pieces, group);
-    const barsByLength = group.usedCost > 0 ? group.selectedCost / group.usedCost : 1;
-    return { ...group, selectedCost: used * barsByLength };
-  });
-
-const usedPlankCostOf = (pieces: SavedPieceData[], group: PlankGroup): number =>
-  pieces.filter((piece) => isSameGroup(groupOf(piece), group)).reduce((sum, piece) => sum + usedPlankCost(piece), 0);
 
 /**
  * The fills that a custom line defines and prices itself, as fabric; its planks are bought with everyone's. Older

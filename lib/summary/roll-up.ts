@@ -1,5 +1,7 @@
 import { calcCostoTotal, calcPrecioConIva } from '@/lib/engine/final-price';
+import { calcCostoJunquilloProyecto } from '@/lib/engine/bars/glazing-bead-cost';
 import { calcPieceAluminum } from '@/lib/engine/piece-aluminum';
+import { calcProjectPanelFillByPieceMethod } from '@/lib/engine/fill/project-panel-fill';
 import { roundTo } from '@/lib/engine/rounding';
 import { doorAccessoriesLineCost } from '@/lib/quote/door-accessories-line';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
@@ -7,8 +9,7 @@ import { timesUnits } from '@/lib/quote/piece-lines';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { PieceLineData, SavedPieceData } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
-import { usedPlankCost } from './plank-costs';
-import { shareBars } from './shared-bars';
+import { fillOfLine, plankCostPerPiece, usedPlankCost } from './plank-costs';
 import type { RollUp } from './types';
 
 /**
@@ -16,11 +17,28 @@ import type { RollUp } from './types';
  * them. `pieces` are calculated for one unit; those without a finish take the quotation's.
  */
 export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, settings: AppSettings): RollUp {
-  const { projectPanelFill, plankCosts, beadCosts } = shareBars(pieces, quotationFinish, settings);
+  const projectPanelFill = calcProjectPanelFillByPieceMethod(
+    pieces.map(({ pieza, panelFillAreas }) =>
+      fillOfLine({ pieza, panelFillAreas: timesUnits(panelFillAreas, clampEqualPieces(pieza.cantidad)) }),
+    ),
+    settings,
+  );
+  const plankCosts = plankCostPerPiece(pieces, projectPanelFill.groups);
+  const beads = calcCostoJunquilloProyecto(
+    pieces.map(({ pieza, cortes }) => ({
+      cortes,
+      linea: pieza.linea,
+      pulgadas: pieza.pulgadas,
+      producto: pieza.producto,
+      color: resolvePieceAluminumColor(pieza, quotationFinish),
+      cantidad: clampEqualPieces(pieza.cantidad),
+    })),
+    settings,
+  );
   return {
     projectPanelFill,
     rolledUpPieces: pieces.map((unit, index) => {
-      const aluminum = aluminumOfLine(unit, quotationFinish, settings) + (beadCosts[index] ?? 0);
+      const aluminum = aluminumOfLine(unit, quotationFinish, settings) + (beads.costoPorPieza[index] ?? 0);
       return priceLine(unit, roundTo(aluminum, 2), plankCosts[index] ?? 0, settings);
     }),
   };

@@ -10,7 +10,6 @@ import type { Quotation } from '@/lib/history/types';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
 import { beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
-import { updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
 import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
 import { initialTerms } from './commercial-terms';
@@ -96,16 +95,6 @@ test('a saved quotation prints and reopens with the figures that the summary sho
     const reopened = summaryOf(beginEditingQuotationPieceState(quotation, 'edit', id));
     expect(papersOf(reopened.quotation)).toEqual(papers);
   }
-});
-
-test('as many pieces as before cost as much as before', () => {
-  const { quotation, quoteTotals } = quotationOf(PIECES);
-  const more = updateQuotationPieceQuantity(quotation, '1', 4, settings);
-  expect(updateQuotationPieceQuantity(more, '1', 3, settings).precioConIva).toBeCloseTo(quoteTotals.total, 0);
-  // The client has been told the price of the doors: planks that have become dearer since don't change it.
-  const preciosDuelaSencilla = { ...settings.preciosDuelaSencilla, blanco: 5000 };
-  const later = updateQuotationPieceQuantity(quotation, '2', 8, { ...settings, preciosDuelaSencilla });
-  expect(later.preciosPorPieza?.[0]).toBeCloseTo(quotation.preciosPorPieza?.[0] ?? 0, 0);
 });
 
 // Their costs were shared out equally: a small window cost as much as a large one, the finish and the nets nothing.
