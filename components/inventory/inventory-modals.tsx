@@ -3,7 +3,6 @@ import { entityId } from '@/lib/inventory/entity-id';
 import { addInventoryLot } from '@/lib/inventory/lots';
 import { linkOwnMaterial, setInventoryMaterialLink } from '@/lib/inventory/material-links';
 import { parsePositive } from '@/lib/inventory/positive-number';
-import { reserveLinkedMaterial } from '@/lib/inventory/reservations/linked-material';
 import { fillShortages } from '@/lib/inventory/reservations/reservations';
 import type { EnteredStock } from '@/lib/inventory/stock-entry';
 import type { InventoryState } from '@/lib/inventory/types';
@@ -38,18 +37,9 @@ export function InventoryModals({ record, inventory }: InventoryModalsProps) {
         record={record}
         customProfiles={inventory.customProfiles}
         onClose={closeDialog}
-        onCreate={(profile) =>
-          change((state) => {
-            const now = isoNow();
-            return reserveLinkedMaterial(linkOwnMaterial(state, profile, now, entityId('link')), profile.source, now);
-          })
-        }
+        onCreate={(profile) => change((state) => linkOwnMaterial(state, profile, isoNow(), entityId('link')))}
         onLink={({ source }, materialId) =>
-          change((state) => {
-            const now = isoNow();
-            const linked = setInventoryMaterialLink(state, source, materialId, now, entityId('link'));
-            return reserveLinkedMaterial(linked, source, now);
-          })
+          change((state) => setInventoryMaterialLink(state, source, materialId, isoNow(), entityId('link')))
         }
       />
     </>

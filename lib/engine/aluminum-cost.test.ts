@@ -71,12 +71,6 @@ test.each([
   expect(calcCostoAluminio([cut(label, 610, 1)], withPrice(table, row, 'blanco', 777), line)).toBe(777);
 });
 
-test('a fixed panel beside a light door costs what the 3-inch bar does, and the door what its own bars do', () => {
-  const cuts = [cut('Escalonado horizontal', 610, 1), cut('Batiente vertical', 100, 1)];
-  const priced = withPrice('perfilesAluminio3pulg', 'Escalonado', 'blanco', 777);
-  expect(calcCostoAluminio(cuts, priced, 'linea_nacional', '3_pulgadas', 'blanco', 'puerta_abatible')).toBe(777 + 110);
-});
-
 // A cut whose profile has no row is charged by the metre, whatever the workshop filled in.
 test.each<[LineId, ProductId[]]>([
   ['linea_nacional', ['ventana_corrediza', 'ventana_fija', 'puerta_abatible', 'cancel_bano']],

@@ -53,17 +53,14 @@ const LINE_TABLES: Partial<Record<LineId, ProfilePriceTableKey>> = {
   serie_80: 'perfilesSerie80',
 };
 
-/**
- * Light doors and bath enclosures have tables of their own, whatever their line. The fixed panels around a door are cut
- * from 3-inch bars.
- */
+/** Light doors and bath enclosures have tables of their own, whatever their line. */
 export function getPriceTable(
   settings: AppSettings,
   line: LineId,
   pulgadas?: ProfileInches,
   product?: ProductId,
 ): ProfilePriceTable | undefined {
-  if (product === 'puerta_abatible') return { ...settings.perfilesAluminio3pulg, ...settings.perfilesPuertaAbatible };
+  if (product === 'puerta_abatible') return settings.perfilesPuertaAbatible;
   if (product === 'cancel_bano') return settings.perfilesCancelesBano;
   if (line === 'linea_nacional') {
     return pulgadas === '2_pulgadas' ? settings.perfilesAluminio2pulg : settings.perfilesAluminio3pulg;

@@ -6,13 +6,11 @@ import { saveInventorySupplier } from '@/lib/purchases/suppliers';
 import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
 import { at, CLEAR_GLASS, paneQuotation, RAIL, railQuotation, stockOf } from '../inventory-fixture';
 import { addInventoryLot } from '../lots';
-import { setInventoryMaterialLink } from '../material-links';
 import type { InventoryReservation, InventoryState } from '../types';
 import { lacksMaterial } from '../work-orders/order-material';
 import { startQuotationProduction } from '../work-orders/start-production';
 import { cancelReadyQuotationWorkOrder, createQuotationWorkOrder } from '../work-orders/work-orders';
 import { allocateLinearRequirement } from './allocate-linear';
-import { reserveLinkedMaterial } from './linked-material';
 import { fillReservationShortage, releaseQuotationInventory, reserveQuotationInventory } from './reservations';
 
 const reserved = (state: InventoryState): InventoryReservation => {
@@ -216,22 +214,4 @@ test('a quotation is reserved once, gives back what it holds, and can be reserve
   expect(released.movements.at(-1)).toMatchObject({ type: 'release', note: 'Liberación de reserva · Riel · natural' });
   expect(releaseQuotationInventory(released, '1', at(4))).toBe(released);
   expect(reserved(reserveQuotationInventory(released, quotation, at(5)))).toMatchObject({ status: 'active' });
-});
-
-test('an order gets the material that its profile is linked to after the approval, from the stock and from a supplier', () => {
-  const white = RAIL.replace('natural', 'blanco');
-  const { items, ...stock } = stockOf({ id: 'bar', materialId: white });
-  const unlinked = { ...stock, items: items.filter(({ id }) => id !== RAIL) };
-  const ordered = createQuotationWorkOrder(unlinked, railQuotation('1', 400, 400), at(2));
-  expect(reserved(ordered).materialId).toBeNull();
-
-  const source = {
-    kind: 'standard_profile',
-    category: 'aluminio_2pulg',
-    profileName: 'Riel',
-    finishId: 'natural',
-  } as const;
-  const linked = reserveLinkedMaterial(setInventoryMaterialLink(ordered, source, white, at(3), 'link'), source, at(3));
-  expect(reserved(linked)).toMatchObject({ reservedLotIds: ['bar'], shortageQuantity: 1 });
-  expect(buildPurchaseCandidates(linked)).toMatchObject([{ materialId: white, quantity: 1 }]);
 });
