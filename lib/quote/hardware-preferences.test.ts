@@ -21,6 +21,7 @@ test('stored hardware finds its line by key, else by name and turn', () => {
     { nombre: 'Carretilla', cantidad: 2, precio: 10 },
     { nombre: 'Chapa nueva', cantidad: 1, precio: 80, claveTecnica: 'lock' },
     { nombre: 'Felpa', cantidad: 6, precio: 5 },
+    { nombre: 'Kilos de vinil', cantidad: 0.5, precio: 120 },
   ];
   const stored = [
     { nombre: 'Chapa', cantidad: 1, precio: 95, claveTecnica: ' lock ', incluido: false },
@@ -28,11 +29,13 @@ test('stored hardware finds its line by key, else by name and turn', () => {
     { nombre: 'Carretilla', cantidad: 3.7, precio: 13 },
     { nombre: 'Carretilla', cantidad: 9, precio: 99 },
     { nombre: '  ', cantidad: 1, precio: 1 },
+    { nombre: 'Kilos de vinil', cantidad: 0.5, precio: 120 },
   ];
   expect(applyHardwarePreferences(calculated, stored)).toEqual([
     { nombre: 'Carretilla', cantidad: 0, precio: 12, incluido: true },
-    { nombre: 'Carretilla', cantidad: 3.7, precio: 13, incluido: true },
+    { nombre: 'Carretilla', cantidad: 3, precio: 13, incluido: true },
     { nombre: 'Chapa nueva', cantidad: 1, precio: 95, claveTecnica: 'lock', incluido: false },
     { nombre: 'Felpa', cantidad: 6, precio: 5 },
+    { nombre: 'Kilos de vinil', cantidad: 0.5, precio: 120, incluido: true },
   ]);
 });

@@ -16,8 +16,7 @@ function toPreference(line: unknown): HardwarePreference[] {
   return [
     {
       nombre: line.nombre,
-      // Not made whole: half a kilo of vinyl would cost nothing.
-      cantidad: amountOrZero(line.cantidad),
+      cantidad: wholeQuantity(amountOrZero(line.cantidad)),
       precio: amountOrZero(line.precio),
       incluido: line.incluido !== false,
       ...(claveTecnica && { claveTecnica }),
@@ -25,3 +24,6 @@ function toPreference(line: unknown): HardwarePreference[] {
     },
   ];
 }
+
+/** Less than one stays as it is: half a kilo of vinyl would cost nothing. */
+const wholeQuantity = (quantity: number): number => Math.floor(quantity) || quantity;
