@@ -7,6 +7,8 @@ const uncalculated = sampleUnit({ producto: 'custom_line' }, { cortes: [], costo
 const cutTo = (medida: number, more?: object) =>
   sampleUnit({}, { cortes: [{ perfil: 'Cerco', medida, cantidad: 2, ...more }] });
 
+const HALF_GLAZED_DOOR = { producto: 'puerta_abatible', hojas: 1, puertaModulacion: 'mitad_vidrio_duela' } as const;
+
 const UNCALCULATED = 'La pieza 2 no está calculada. Edítala o elimínala.';
 const TOO_SMALL = 'La pieza 2 es menor que sus perfiles. Corrige sus medidas.';
 
@@ -17,6 +19,8 @@ test.each<[string, SavedPieceData, string | null]>([
   ['a piece without size', sampleUnit({ ancho: 0, alto: 0 }), UNCALCULATED],
   ['a piece smaller than its profiles', cutTo(-3.5), TOO_SMALL],
   ['a piece as small as its profiles', cutTo(0), TOO_SMALL],
+  ['a window whose profiles leave no room for its panes', sampleUnit({ alto: 12 }), TOO_SMALL],
+  ['a door whose pane is still to be agreed', sampleUnit(HALF_GLAZED_DOOR), null],
   ['beads that are only counted', cutTo(0, { presentacion: 'solo_cantidad' }), null],
 ])('%s may stop a save', (_piece, second, problem) => {
   expect(missingCalculation(null, [sampleUnit(), second])).toBe(problem);

@@ -1,3 +1,4 @@
+import { hasRoomForPanes } from '@/lib/engine/fill/piece-areas';
 import { uiText } from '@/lib/localization/ui-text';
 import type { SavedPieceData } from '@/lib/quote/types';
 
@@ -19,7 +20,8 @@ export const customErrorText = (customError: string): string =>
 
 function problemOf(piece: SavedPieceData): string | null {
   if (isUncalculated(piece)) return uiText(' no está calculada. Edítala o elimínala.');
-  if (hasImpossibleCut(piece)) return uiText(' es menor que sus perfiles. Corrige sus medidas.');
+  if (hasImpossibleCut(piece) || !hasRoomForPanes(piece.pieza))
+    return uiText(' es menor que sus perfiles. Corrige sus medidas.');
   return null;
 }
 

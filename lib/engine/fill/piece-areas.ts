@@ -56,6 +56,16 @@ function areasOfProduct(piece: ConfiguredPiece): PanelFillArea[] {
   return isAllPlanks ? areas.map(asPlanks) : areas.map((area) => ({ ...area, material: area.material ?? 'vidrio' }));
 }
 
+/**
+ * Whether the profiles leave room for what the piece holds: the cuts of a window 12 cm high are all longer than 0, but no
+ * pane goes in. That of a half-glazed door has no size before it is agreed.
+ */
+export function hasRoomForPanes(piece: ConfiguredPiece): boolean {
+  if (piece.producto === 'custom_line') return true;
+  const panes: PanelFillArea[] = piece.producto === 'cancel_bano' ? bathAreas(piece) : openingAreas(piece);
+  return panes.every(({ ancho, alto }) => (ancho > 0 && alto > 0) || (ancho === 0 && alto === 0));
+}
+
 const hasSectionChoices = ({ gridSections }: ConfiguredPiece) => summarizeGridMaterials(gridSections).hasGridSections;
 
 const asPlanks = (area: PanelFillArea): PanelFillArea => ({
