@@ -95,7 +95,11 @@ test('damaged counts come in as what a piece may hold, and the cuts of a thousan
   const cut = (cantidad: number) => ({ perfil: 'Riel', medida: 100, cantidad });
   const grid = { intermediosH: 1e9, intermediosV: 2, hPerSection: [1, 1e9, 0] };
   const compositeConfig = { altoFijo: 1e9, altoFijoInferior: -1e9 };
-  const piece = { id: '1', cantidad: 1000, alto: 1e9, hojas: 20_000, gridConfig: grid, compositeConfig };
+  // What a workshop's own line cuts, and a list with a hole.
+  const customLineBundle = { profiles: [{ quantity: 1e9 }, { quantity: 4 }] };
+  const panelFillAreas = [null, { ancho: 60, alto: 90, cantidad: 1e9 }];
+  const choices = { gridConfig: grid, compositeConfig, customLineBundle, panelFillAreas };
+  const piece = { id: '1', cantidad: 1000, alto: 1e9, hojas: 20_000, ...choices };
   const older = { pieza: piece, cortes: [cut(40_000), cut(1e9)], herrajes: [] };
   const file = { id: '1', piezas: [piece], cortesPorPieza: [[cut(4), cut(1e9)]], calculationSnapshot: [older] };
   await importHistoryJson(JSON.stringify([file]));
@@ -107,6 +111,8 @@ test('damaged counts come in as what a piece may hold, and the cuts of a thousan
       alto: 10_000,
       gridConfig: { intermediosH: 100, intermediosV: 2, hPerSection: [1, 100, 0] },
       compositeConfig: { altoFijo: 10_000, altoFijoInferior: -10_000 },
+      customLineBundle: { profiles: [{ quantity: 1000 }, { quantity: 4 }] },
+      panelFillAreas: [{ ancho: 60, alto: 90, cantidad: 1000 }],
     },
   ]);
   expect(cortesPorPieza).toEqual([[cut(4), cut(1000)]]);

@@ -1,7 +1,8 @@
 import type { Quotation } from '@/lib/history/types';
 import { clampEqualPieces } from '@/lib/quote/equal-pieces';
-import type { StoredCalculationSnapshot } from '@/lib/quote/types';
+import type { QuotePiece, StoredCalculationSnapshot } from '@/lib/quote/types';
 import { clamp } from '@/lib/records/clamp';
+import { isRecord } from '@/lib/records/is-record';
 
 /** More than any piece has of them; sides in centimetres, as planks are drawn one by one. */
 const MOST_OF_PIECE = new Map([
@@ -33,7 +34,7 @@ export function withPossibleQuantities(quotation: Quotation): Quotation {
   const mostUnits = Math.max(1, ...piezas.map(({ cantidad }) => clampEqualPieces(cantidad)));
   return {
     ...quotation,
-    piezas: piezas.map((piece) => limitAreas(piece, 1)),
+    piezas: piezas.map(limitPiece),
     cortesPorPieza: cortesPorPieza.map((cuts) => limit(cuts, 1)),
     ...(panelFillAreas && { panelFillAreas: limit(panelFillAreas, mostUnits) }),
     ...(calculationSnapshot && { calculationSnapshot: calculationSnapshot.map(limitSnapshot) }),
@@ -45,15 +46,27 @@ function limitSnapshot(snapshot: StoredCalculationSnapshot): StoredCalculationSn
   const units = snapshot.unitSnapshotVersion ? 1 : clampEqualPieces(snapshot.pieza.cantidad);
   return {
     ...limitAreas(snapshot, units),
-    pieza: limitAreas(snapshot.pieza, 1),
+    pieza: limitPiece(snapshot.pieza),
     cortes: limit(snapshot.cortes, units),
   };
+}
+
+/** The bars of a custom line are planned from the cuts that its piece holds. */
+function limitPiece(piece: QuotePiece): QuotePiece {
+  const limited = limitAreas(piece, 1);
+  const bundle = limited.customLineBundle;
+  if (!Array.isArray(bundle?.profiles)) return limited;
+  const profiles = bundle.profiles
+    .filter(isRecord)
+    .map((cut) => ({ ...cut, quantity: Math.min(cut.quantity, MOST_IN_UNIT) }));
+  return { ...limited, customLineBundle: { ...bundle, profiles } };
 }
 
 const limitAreas = <Holder extends Pick<Quotation, 'panelFillAreas'>>(holder: Holder, units: number): Holder =>
   Array.isArray(holder.panelFillAreas) ? { ...holder, panelFillAreas: limit(holder.panelFillAreas, units) } : holder;
 
+/** What is no line at all would stop everybody who reads the list. */
 const limit = <Line extends { cantidad?: number }>(lines: Line[], units: number): Line[] =>
-  lines.map((line) =>
-    Number(line.cantidad) > MOST_IN_UNIT * units ? { ...line, cantidad: MOST_IN_UNIT * units } : line,
-  );
+  lines
+    .filter(isRecord)
+    .map((line) => (Number(line.cantidad) > MOST_IN_UNIT * units ? { ...line, cantidad: MOST_IN_UNIT * units } : line));
