@@ -3,6 +3,7 @@ import { AppText } from '@/components/ui/app-text';
 import { Icon, type IconName } from '@/components/ui/icon';
 import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { PressArea } from '@/components/ui/press-area';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import { useColors } from '@/components/ui/use-colors';
 import { isVariantEmpty, updateSupportedApertures } from '@/lib/custom-lines/builder/variants';
 import { CUSTOM_APERTURE_OPTIONS } from '@/lib/custom-lines/choices';
@@ -10,7 +11,6 @@ import type { CustomApertureType } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { toggled } from '@/lib/records/toggled';
 import { APERTURE_TITLES } from './apertures';
-import { useAskBeforeRemoving } from './use-ask-before-removing';
 import type { BuilderStepProps } from './builder-step';
 import { CheckMark, useCheckedStyle } from './check-mark';
 import { StepHeading } from './step-heading';
@@ -18,7 +18,7 @@ import { StepHeading } from './step-heading';
 /** How the line's windows and doors open. */
 export function CustomAperturesStep({ line, onChange }: BuilderStepProps) {
   const { supportedApertures = [], variants = [] } = line;
-  const ask = useAskBeforeRemoving();
+  const askFirst = useAskFirst();
 
   const toggle = (aperture: CustomApertureType) => {
     const apply = () =>
@@ -26,11 +26,11 @@ export function CustomAperturesStep({ line, onChange }: BuilderStepProps) {
     // Only a type that is taken away has variants.
     const losesWork = variants.some((variant) => variant.apertureType === aperture && !isVariantEmpty(variant));
     if (!losesWork) return apply();
-    ask({
+    askFirst({
       title: uiText('Quitar apertura'),
       message: `Al quitar ${APERTURE_TITLES[aperture]} se eliminarán sus configuraciones. ¿Continuar?`,
       button: 'Quitar',
-      onRemove: apply,
+      onAgree: apply,
     });
   };
 

@@ -1,5 +1,6 @@
 import { useFocusEffect, useRouter } from 'expo-router';
 import { useCallback, useState } from 'react';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import { isBuilderLine } from '@/lib/custom-lines/builder/line';
 import { CUSTOM_LINES_MAX } from '@/lib/custom-lines/definition-shape';
 import {
@@ -10,12 +11,11 @@ import {
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
-import { useAskBeforeRemoving } from '../use-ask-before-removing';
 
 /** The workshop's own lines, read at each focus: they are changed on the screens that are opened from here. */
 export function useLineList() {
   const router = useRouter();
-  const ask = useAskBeforeRemoving();
+  const askFirst = useAskFirst();
   const [lines, setLines] = useState<readonly CustomLineDefinitionV2[]>([]);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
@@ -75,10 +75,10 @@ export function useLineList() {
         params: { id: line.id },
       }),
     handleDelete: ({ id, name }: CustomLineDefinitionV2) =>
-      ask({
+      askFirst({
         title: uiText('Eliminar Línea'),
         message: `¿Eliminar "${name.trim() ? name : 'Borrador sin nombre'}"? Esta acción no se puede deshacer.`,
-        onRemove: () => void remove(id),
+        onAgree: () => void remove(id),
       }),
   };
 }

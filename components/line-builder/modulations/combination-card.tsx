@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { PressArea } from '@/components/ui/press-area';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import { isVariantEmpty, setVariantEnabled, updateCustomVariant } from '@/lib/custom-lines/builder/variants';
 import { applyCustomSlidingPattern, CUSTOM_SLIDING_PATTERNS } from '@/lib/custom-lines/sliding-patterns';
 import type {
@@ -11,7 +12,6 @@ import type {
 } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { APERTURE_TITLES, leavesWord } from '../apertures';
-import { useAskBeforeRemoving } from '../use-ask-before-removing';
 import type { ChangeLine } from '../builder-step';
 import { CheckMark, useCheckedStyle } from '../check-mark';
 
@@ -26,17 +26,17 @@ interface CombinationCardProps {
 /** An opening with a number of leaves, and whether the line is built like that. */
 export function CombinationCard({ apertureType, leafCount, variant, onChange }: CombinationCardProps) {
   const styleOf = useCheckedStyle();
-  const ask = useAskBeforeRemoving();
+  const askFirst = useAskFirst();
 
   const enable = (enabled: boolean) =>
     onChange((latest) => setVariantEnabled(latest, apertureType, leafCount, enabled));
 
   const toggle = () => {
     if (!variant || isVariantEmpty(variant)) return enable(!variant);
-    ask({
+    askFirst({
       title: uiText('Quitar configuración'),
       message: uiText('Esta configuración ya contiene roles o perfiles. ¿Eliminarla?'),
-      onRemove: () => enable(false),
+      onAgree: () => enable(false),
     });
   };
 

@@ -2,13 +2,13 @@ import { ScrollView, View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { PressArea } from '@/components/ui/press-area';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import { isVariantEmpty, updateSupportedLeafCounts } from '@/lib/custom-lines/builder/variants';
 import { CUSTOM_LEAF_COUNT_OPTIONS } from '@/lib/custom-lines/choices';
 import type { CustomLeafCount } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { toggled } from '@/lib/records/toggled';
 import { leavesWord } from '../apertures';
-import { useAskBeforeRemoving } from '../use-ask-before-removing';
 import type { BuilderStepProps } from '../builder-step';
 import { useCheckedStyle } from '../check-mark';
 import { StepHeading } from '../step-heading';
@@ -17,7 +17,7 @@ import { CombinationCard } from './combination-card';
 /** How many leaves the line is built with, and which openings have how many. */
 export function CustomModulationsStep({ line, onChange }: BuilderStepProps) {
   const { supportedApertures = [], supportedLeafCounts = [], variants = [] } = line;
-  const ask = useAskBeforeRemoving();
+  const askFirst = useAskFirst();
   const combinations = supportedApertures.flatMap((apertureType) =>
     supportedLeafCounts.map((leafCount) => ({ apertureType, leafCount })),
   );
@@ -28,11 +28,11 @@ export function CustomModulationsStep({ line, onChange }: BuilderStepProps) {
     // Only a count that is taken away has variants.
     const losesWork = variants.some((variant) => variant.leafCount === leafCount && !isVariantEmpty(variant));
     if (!losesWork) return apply();
-    ask({
+    askFirst({
       title: uiText('Quitar modulación'),
       message: `Se eliminarán las configuraciones de ${leafCount} ${leavesWord(leafCount)}. ¿Continuar?`,
       button: 'Quitar',
-      onRemove: apply,
+      onAgree: apply,
     });
   };
 

@@ -1,6 +1,7 @@
 import { useFocusEffect, useRouter } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { createProject } from '@/lib/projects/new-project';
@@ -17,6 +18,7 @@ export type ProjectEntries = typeof NOTHING_TYPED;
 export function useProjects() {
   const router = useRouter();
   const { t } = useLocalization();
+  const askFirst = useAskFirst();
   const [projects, setProjects] = useState<readonly Project[] | null>(null);
   const [loading, setLoading] = useState(true);
   const [dialogOpen, setDialogOpen] = useState(false);
@@ -63,12 +65,13 @@ export function useProjects() {
       const remove = async () => {
         if (await isStored(() => deleteProject(id))) await load();
       };
-      alerts.show(`${t('common.delete')} ${t('project.title')}`, `¿Eliminar “${title}” y su levantamiento local?`, [
-        { text: t('common.cancel'), style: 'cancel' },
-        { text: t('common.delete'), style: 'destructive', onPress: () => void remove() },
-      ]);
+      askFirst({
+        title: `${t('common.delete')} ${t('project.title')}`,
+        message: `¿Eliminar “${title}” y su levantamiento local?`,
+        onAgree: () => void remove(),
+      });
     },
-    [t, load],
+    [t, load, askFirst],
   );
 
   return {

@@ -1,8 +1,7 @@
 import { useMemo } from 'react';
-import { useLocalization } from '@/components/providers/localization-provider';
 import { choosePhoto, type PhotoSource } from '@/components/ui/choose-photo';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import { uiText } from '@/lib/localization/ui-text';
-import { alerts } from '@/lib/platform/alert';
 import { persistProjectPhoto } from '@/lib/projects/project-photos';
 import type { ProjectOpening } from '@/lib/projects/types';
 import { isStored } from '../is-stored';
@@ -10,7 +9,7 @@ import type { Survey } from './use-stored-survey';
 
 /** What the card of an opening does. The same all along: a letter typed in one card draws no other. */
 export function useOpeningActions({ change, prepareChange, store, storeChanges }: Survey) {
-  const { t } = useLocalization();
+  const askFirst = useAskFirst();
   return useMemo(() => {
     const changeOpenings = (edit: (openings: ProjectOpening[]) => ProjectOpening[]) =>
       change((project) => ({ ...project, survey: { ...project.survey, openings: edit(project.survey.openings) } }));
@@ -26,10 +25,11 @@ export function useOpeningActions({ change, prepareChange, store, storeChanges }
       add: (added: ProjectOpening) => changeOpenings((openings) => [...openings, added]),
       change: (id: string, fields: Partial<ProjectOpening>) => changeOpening(id, () => fields),
       askToRemove: (id: string) =>
-        alerts.show(uiText('Eliminar hueco'), uiText('Se eliminarán sus medidas, notas y referencias fotográficas.'), [
-          { text: t('common.cancel'), style: 'cancel' },
-          { text: t('common.delete'), style: 'destructive', onPress: () => remove(id) },
-        ]),
+        askFirst({
+          title: uiText('Eliminar hueco'),
+          message: uiText('Se eliminarán sus medidas, notas y referencias fotográficas.'),
+          onAgree: () => remove(id),
+        }),
       addPhoto: async (projectId: string, id: string, source: PhotoSource) => {
         // Android may end the app while the camera is in front.
         if (!(await storeChanges())) return;
@@ -47,7 +47,7 @@ export function useOpeningActions({ change, prepareChange, store, storeChanges }
       removePhoto: (id: string, position: number) =>
         changeOpening(id, ({ photoUris }) => ({ photoUris: photoUris.filter((_, index) => index !== position) })),
     };
-  }, [t, change, prepareChange, store, storeChanges]);
+  }, [askFirst, change, prepareChange, store, storeChanges]);
 }
 
 export type OpeningActions = ReturnType<typeof useOpeningActions>;

@@ -1,5 +1,5 @@
 import { useApp } from '@/components/providers/app-provider';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import { useGoBack } from '@/components/ui/use-go-back';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
@@ -13,7 +13,7 @@ import { useSaveSettings } from '../use-save-settings';
 /** The workshop's configuration as a file, on its way to another device and back. */
 export function useConfigurationFile() {
   const { importSettings } = useApp();
-  const { t } = useLocalization();
+  const askFirst = useAskFirst();
   const save = useSaveSettings();
   const goBack = useGoBack();
 
@@ -49,14 +49,12 @@ export function useConfigurationFile() {
       const file = await documentPicker.pick('application/json');
       if (!file) return;
       const text = await fileStore.readText(file.uri);
-      alerts.show(
-        uiText('Importar configuración'),
-        uiText('Esto reemplazará todos tus precios, datos del negocio y condiciones actuales. ¿Continuar?'),
-        [
-          { text: t('common.cancel'), style: 'cancel' },
-          { text: uiText('Importar'), style: 'destructive', onPress: () => void importText(text) },
-        ],
-      );
+      askFirst({
+        title: uiText('Importar configuración'),
+        message: uiText('Esto reemplazará todos tus precios, datos del negocio y condiciones actuales. ¿Continuar?'),
+        button: uiText('Importar'),
+        onAgree: () => void importText(text),
+      });
     } catch (error) {
       alerts.show(uiText('Error'), `${uiText('No se pudo importar: ')}${reasonOf(error)}`);
     }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useAskFirst } from '@/components/ui/use-ask-first';
 import { alerts } from '@/lib/platform/alert';
 import { normalizeProfessionalSettings, restoreProfessionalSection } from '@/lib/settings/professional';
 import { PROFESSIONAL_DEFAULTS } from '@/lib/settings/professional-defaults';
@@ -14,7 +14,7 @@ import {
 /** The cut adjustments as they are being edited. Only `save` stores them; leaving the screen drops the rest. */
 export function useProfessionalSettings() {
   const { settings, updateSettings } = useApp();
-  const { t } = useLocalization();
+  const askFirst = useAskFirst();
   const [draft, setDraft] = useState(() =>
     professionalDraft(normalizeProfessionalSettings(settings.professionalSettings)),
   );
@@ -35,24 +35,23 @@ export function useProfessionalSettings() {
     }
   };
 
-  const confirm = (title: string, message: string, answer: string, restore: () => void) =>
-    alerts.show(title, message, [
-      { text: t('common.cancel'), style: 'cancel' },
-      { text: answer, style: 'destructive', onPress: restore },
-    ]);
-
   const resetSection = (id: string, title: string) =>
-    confirm('Restaurar esta línea', `¿Restaurar los valores de fábrica de ${title}?`, 'Restaurar', () =>
-      setDraft((current) => professionalDraft(restoreProfessionalSection(typedProfessionalValues(current), id))),
-    );
+    askFirst({
+      title: 'Restaurar esta línea',
+      message: `¿Restaurar los valores de fábrica de ${title}?`,
+      button: 'Restaurar',
+      onAgree: () =>
+        setDraft((current) => professionalDraft(restoreProfessionalSection(typedProfessionalValues(current), id))),
+    });
 
   const resetAll = () =>
-    confirm(
-      'Restaurar valores de fábrica',
-      'Se reemplazarán todos los descuentos, holguras y adicionales profesionales. Esta acción todavía deberá guardarse para aplicarse.',
-      'Restaurar todo',
-      () => setDraft(professionalDraft({ ...PROFESSIONAL_DEFAULTS })),
-    );
+    askFirst({
+      title: 'Restaurar valores de fábrica',
+      message:
+        'Se reemplazarán todos los descuentos, holguras y adicionales profesionales. Esta acción todavía deberá guardarse para aplicarse.',
+      button: 'Restaurar todo',
+      onAgree: () => setDraft(professionalDraft({ ...PROFESSIONAL_DEFAULTS })),
+    });
 
   return {
     texts: draft.texts,
