@@ -1,12 +1,10 @@
-import { ScrollView, View } from 'react-native';
-import { DarkPalette } from '@/components/providers/dark-palette';
+import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { CatalogCard } from '@/components/settings/catalogs/catalog-card';
 import { CatalogLinkButton } from '@/components/settings/catalogs/catalog-link-button';
-import { CatalogsHeader } from '@/components/settings/catalogs/catalogs-header';
 import { AppText } from '@/components/ui/app-text';
+import { DarkPage } from '@/components/ui/dark-page';
 import { Icon } from '@/components/ui/icon';
-import { ScreenContainer } from '@/components/ui/screen-container';
 import { FIXED_DARK_INFO, FixedDarkColors, FixedDarkFills } from '@/components/ui/theme';
 import { uiText } from '@/lib/localization/ui-text';
 import {
@@ -20,52 +18,43 @@ import {
 export default function OfficialCatalogsScreen() {
   useLocalization();
   return (
-    <DarkPalette>
-      <ScreenContainer edges={['top', 'right', 'bottom', 'left']}>
-        <CatalogsHeader />
-        <ScrollView className="flex-1" contentContainerClassName="gap-4 p-4">
-          <CatalogCard
-            icon="menu-book"
-            title="Documentación de las líneas estándar"
-            text="Consulta directamente las páginas y catálogos publicados por cada fabricante. ERP no descarga ni incorpora esos documentos."
-          />
-          <OutsideNotice />
-          {OFFICIAL_CATALOG_GROUPS.map((group) => (
-            <CatalogCard
-              key={group.id}
-              icon="description"
-              family={group.family}
-              title={group.name}
-              text={group.description}
-            >
-              <View className="flex-row items-center gap-2">
-                <Icon name="verified-user" size={18} color={FixedDarkColors.success} />
-                <AppText look="caption" tone="muted" className="flex-1">
-                  Fuente: {group.provider}
-                </AppText>
-              </View>
-              {group.links.map((link) => (
-                <CatalogLinkButton key={link.label} link={link} line={group.name} />
-              ))}
-            </CatalogCard>
+    <DarkPage eyebrow="TOLVARINESCA ERP" title="Catálogos oficiales" backLabel="Volver">
+      <CatalogCard
+        icon="menu-book"
+        title="Documentación de las líneas estándar"
+        text="Consulta directamente las páginas y catálogos publicados por cada fabricante. ERP no descarga ni incorpora esos documentos."
+      />
+      <OutsideNotice />
+      {OFFICIAL_CATALOG_GROUPS.map((group) => (
+        <CatalogCard
+          key={group.id}
+          icon="description"
+          family={group.family}
+          title={group.name}
+          text={group.description}
+        >
+          <View className="flex-row items-center gap-2">
+            <Icon name="verified-user" size={18} color={FixedDarkColors.success} />
+            <AppText look="caption" tone="muted" className="flex-1">
+              Fuente: {group.provider}
+            </AppText>
+          </View>
+          {group.links.map((link) => (
+            <CatalogLinkButton key={link.label} link={link} line={group.name} />
           ))}
-          <CatalogCard
-            icon="tune"
-            title={uiText('Líneas Personalizadas')}
-            text={OFFICIAL_CATALOG_CUSTOM_LINES_NOTICE}
-          />
-          <CatalogCard
-            title="Bibliotecas oficiales"
-            text="Consulta los índices de cada fabricante para otras familias o versiones vigentes."
-          >
-            {OFFICIAL_CATALOG_LIBRARIES.map((library) => (
-              <CatalogLinkButton key={library.label} link={library} icon="language" />
-            ))}
-          </CatalogCard>
-          <CatalogCard icon="info-outline" text={OFFICIAL_CATALOG_DISCLAIMER} />
-        </ScrollView>
-      </ScreenContainer>
-    </DarkPalette>
+        </CatalogCard>
+      ))}
+      <CatalogCard icon="tune" title={uiText('Líneas Personalizadas')} text={OFFICIAL_CATALOG_CUSTOM_LINES_NOTICE} />
+      <CatalogCard
+        title="Bibliotecas oficiales"
+        text="Consulta los índices de cada fabricante para otras familias o versiones vigentes."
+      >
+        {OFFICIAL_CATALOG_LIBRARIES.map((library) => (
+          <CatalogLinkButton key={library.label} link={library} icon="language" />
+        ))}
+      </CatalogCard>
+      <CatalogCard icon="info-outline" text={OFFICIAL_CATALOG_DISCLAIMER} />
+    </DarkPage>
   );
 }
 
