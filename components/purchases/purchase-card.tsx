@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { Icon } from '@/components/ui/icon';
-import { ListCard } from '@/components/ui/list-card';
+import { ListCard, type ListedCard } from '@/components/ui/list-card';
 import { useWorkInks, WORK_BUTTON_FILL, workColors, type WorkColor } from '@/components/ui/work-colors';
 import { uiText } from '@/lib/localization/ui-text';
 import { isOpenLine } from '@/lib/purchases/orders';
@@ -17,11 +17,9 @@ const STATUSES: Record<PurchaseOrderStatus, { label: string; color: WorkColor }>
   cancelled: { label: 'CANCELADA', color: 'cancelled' },
 };
 
-interface PurchaseCardProps {
+interface PurchaseCardProps extends ListedCard {
   purchase: PurchaseOrder;
   supplierName: string;
-  expanded: boolean;
-  onToggle: (id: string, head: View | null) => void;
   purchases: Purchases;
 }
 

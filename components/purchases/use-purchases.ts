@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useOperations } from '@/components/providers/use-operations';
@@ -20,7 +20,6 @@ export function usePurchases() {
   const { settings } = useApp();
   const { language, measurementPreferences } = useLocalization();
   const { record, loadFailed, reload, change } = useOperations();
-  const [expandedId, setExpandedId] = useState<string | null>(null);
   const [orders, setOrders] = useState(false);
   const [received, setReceived] = useState<{ purchaseId: string; line: PurchaseLine } | null>(null);
 
@@ -34,8 +33,6 @@ export function usePurchases() {
       const measure = (centimeters: number) => formatMeasurement(centimeters, measurementPreferences, language);
       return record ? needOrigins(record, measure) : () => '';
     }, [record, measurementPreferences, language]),
-    expandedId,
-    toggle: useCallback((id: string) => setExpandedId((open) => (open === id ? null : id)), []),
     markOrdered: (id: string) => orTell(() => change((state) => markPurchaseOrdered(state, id))),
     cancel: (id: string) =>
       alerts.show(uiText('Cancelar compra'), uiText('Las recepciones ya registradas permanecerán en inventario.'), [

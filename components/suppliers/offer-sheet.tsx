@@ -5,6 +5,7 @@ import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
 import { SearchBox } from '@/components/ui/search-box';
 import { useWorkInks, WORK_BUTTON_FILL } from '@/components/ui/work-colors';
+import { filterMaterials } from '@/lib/inventory/material-filter';
 import { materialName } from '@/lib/inventory/material-name';
 import type { InventoryItem, InventoryState } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
@@ -65,12 +66,7 @@ function MaterialChoice({ items, value, onChange }: MaterialChoiceProps) {
     const chosen = items.find(({ id }) => id === value);
     return chosen ? materialName(chosen) : '';
   });
-  const searched = searchText.toLowerCase();
-  const found = items
-    .filter(
-      ({ active, alias, canonicalName }) => active && `${alias} ${canonicalName}`.toLowerCase().includes(searched),
-    )
-    .slice(0, SHOWN_MATERIALS);
+  const found = filterMaterials(items, { searchText, category: 'all' }).slice(0, SHOWN_MATERIALS);
   return (
     <>
       <SearchBox hint={uiText('Buscar material')} value={searchText} onChange={setSearchText} />

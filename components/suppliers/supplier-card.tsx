@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { Icon } from '@/components/ui/icon';
-import { ListCard } from '@/components/ui/list-card';
+import { ListCard, type ListedCard } from '@/components/ui/list-card';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
 import { WORK_BUTTON_FILL, workColors } from '@/components/ui/work-colors';
@@ -12,11 +12,9 @@ import { uiText } from '@/lib/localization/ui-text';
 import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/purchases/types';
 import type { Suppliers } from './use-suppliers';
 
-interface SupplierCardProps {
+interface SupplierCardProps extends ListedCard {
   supplier: InventorySupplier;
   items: ReadonlyMap<string, InventoryItem>;
-  expanded: boolean;
-  onToggle: (id: string, head: View | null) => void;
   suppliers: Suppliers;
 }
 

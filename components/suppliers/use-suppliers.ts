@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useOperations } from '@/components/providers/use-operations';
 import { compareTexts } from '@/lib/localization/text-order';
@@ -10,11 +10,10 @@ import {
 } from '@/lib/purchases/suppliers';
 import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/purchases/types';
 
-/** The directory of suppliers, which card and which form is open, and what the forms store. */
+/** The directory of suppliers, which form is open, and what the forms store. */
 export function useSuppliers() {
   const { settings } = useApp();
   const { record, loadFailed, reload, change } = useOperations();
-  const [expandedId, setExpandedId] = useState<string | null>(null);
   const [edited, setEdited] = useState<InventorySupplier | 'new' | null>(null);
   const [offered, setOffered] = useState<{ supplier: InventorySupplier; offer?: SupplierMaterialOffer } | null>(null);
   return {
@@ -29,8 +28,6 @@ export function useSuppliers() {
       [record?.suppliers],
     ),
     currencyCode: settings.regionalConfig.currencyCode,
-    expandedId,
-    toggle: useCallback((id: string) => setExpandedId((open) => (open === id ? null : id)), []),
     edited,
     edit: setEdited,
     endEdit: () => setEdited(null),
