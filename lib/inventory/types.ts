@@ -159,6 +159,8 @@ export interface RequirementRectangle {
   widthCm: number;
   heightCm: number;
   quantity: number;
+  /** Set where the size is that of the leaf or frame around the pane: glass ordered by it wouldn't go in. */
+  isOuterSize?: true;
 }
 
 /** "manual_only" is taken by hand in the workshop; "purchase_to_size" is glass that is bought finished. */

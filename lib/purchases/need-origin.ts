@@ -1,5 +1,6 @@
 import { materialNames } from '@/lib/inventory/material-name';
 import type { InventoryState } from '@/lib/inventory/types';
+import { uiText } from '@/lib/localization/ui-text';
 import type { PurchaseLine } from './types';
 
 type Need = Pick<PurchaseLine, 'materialId' | 'workOrderId' | 'reservationId' | 'directToWorkOrder' | 'rectangles'>;
@@ -19,9 +20,10 @@ export function needOrigins(
   const panesOf = ({ reservationId, rectangles = [] }: Need): string[] => {
     const requirement = requirements.get(reservationId);
     const glass = (requirement && 'rectangles' in requirement && requirement.note) || '';
-    const sizes = rectangles.map(
-      ({ widthCm, heightCm, quantity }) => `${measure(widthCm)} × ${measure(heightCm)} x${quantity}`,
-    );
+    const sizes = rectangles.map(({ widthCm, heightCm, quantity, isOuterSize }) => {
+      const size = `${measure(widthCm)} × ${measure(heightCm)} x${quantity}`;
+      return isOuterSize ? `${size} (${uiText('medida exterior')})` : size;
+    });
     return [glass.replace(/\.$/, ''), ...sizes];
   };
 

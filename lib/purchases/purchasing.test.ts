@@ -226,10 +226,15 @@ describe('glass that is bought to size', () => {
 
   test('its order names what the glazier has to know', () => {
     const tempered = { templado: true, templadoSupplyMode: 'purchased_to_size', espesorVidrio: 9 } as const;
-    const piezas = quotation.piezas.map((piece) => ({ ...piece, ...tempered }));
+    const piezas = quotation.piezas.map((piece) => {
+      const panel = { label: 'Vidrio fijo superior', ancho: 150, alto: 40, material: 'vidrio' } as const;
+      return { ...piece, ...tempered, panelFillAreas: [...(piece.panelFillAreas ?? []), panel] };
+    });
     const state = orderAll(createQuotationWorkOrder(supplied(stockOf()), { ...quotation, piezas }, at(5)));
     const line = state.purchases[0]?.lines[0];
     const originOf = needOrigins(state, (centimeters) => `${centimeters} cm`);
-    expect(line && originOf(line)).toBe('Ana Torres · claro · 9 mm · 90 cm × 80 cm x3');
+    expect(line && originOf(line)).toBe(
+      'Ana Torres · claro · 9 mm · 90 cm × 80 cm x3 · 150 cm × 40 cm x1 (medida exterior)',
+    );
   });
 });

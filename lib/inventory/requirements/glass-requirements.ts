@@ -1,3 +1,4 @@
+import { isOuterSize } from '@/lib/engine/fill/piece-areas';
 import { getGlassSectionAreas } from '@/lib/engine/fill/section-areas';
 import { inventorySourceKey } from '../source-key';
 import type { GlassRequirement, InventorySource, RequirementRectangle } from '../types';
@@ -45,11 +46,12 @@ const hasPanes = ({ piece, areas }: PieceToMake): boolean =>
   piece.panelFillType !== 'plastico' && getGlassSectionAreas(areas).length > 0;
 
 const rectanglesOf = ({ piece, units, areas }: PieceToMake, part: string): RequirementRectangle[] =>
-  getGlassSectionAreas(areas).map(({ ancho, alto, cantidad = 1 }, position) => ({
+  getGlassSectionAreas(areas).map((area, position) => ({
     id: `${piece.id}:${part}:${position}`,
-    widthCm: ancho,
-    heightCm: alto,
-    quantity: Math.max(1, safeCount(cantidad)) * units,
+    widthCm: area.ancho,
+    heightCm: area.alto,
+    quantity: Math.max(1, safeCount(area.cantidad ?? 1)) * units,
+    ...(isOuterSize(piece, area) && { isOuterSize: true }),
   }));
 
 function otherRequirement(
