@@ -1,5 +1,6 @@
 import { isRecord } from '@/lib/records/is-record';
 import { plainText } from '@/lib/records/plain-text';
+import { readList } from '@/lib/records/stored-values';
 import type { AluminumFinish } from './types';
 
 const systemFinish = (id: string, name: string, colour: string): AluminumFinish => ({
@@ -28,7 +29,7 @@ export const UNKNOWN_COLOUR = '#808080';
 /** The system finishes as they are, then the ones that the workshop added. */
 export function normalizeAluminumFinishes(list: unknown): AluminumFinish[] {
   const added = new Map<string, AluminumFinish>();
-  for (const entry of Array.isArray(list) ? list : []) {
+  for (const entry of readList(list)) {
     const finish = toAddedFinish(entry);
     if (finish && !isSystemFinish(finish.id) && !added.has(finish.id)) added.set(finish.id, finish);
   }

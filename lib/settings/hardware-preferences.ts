@@ -1,10 +1,11 @@
 import { amountOrZero } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
+import { readRecord } from '@/lib/records/stored-values';
 import type { HardwarePreference } from './types';
 
 /** The hardware lists that the user last saved, by configuration of piece. */
 export function normalizeHardwarePreferences(stored: unknown): Record<string, HardwarePreference[]> {
-  const configurations = Object.entries(isRecord(stored) ? stored : {});
+  const configurations = Object.entries(readRecord(stored));
   return Object.fromEntries(
     configurations.map(([key, lines]) => [key, Array.isArray(lines) ? lines.flatMap(toPreference) : []]),
   );

@@ -1,6 +1,7 @@
 import { amountOrZero, isAmount, numberInText } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
 import { recordOf } from '@/lib/records/record-of';
+import { readRecord } from '@/lib/records/stored-values';
 import { DEFAULT_SETTINGS } from './defaults';
 import { HARDWARE_CATALOG_KEYS, PROFILE_PRICE_TABLE_KEYS } from './record-keys';
 import type { AppSettings } from './types';
@@ -30,7 +31,7 @@ const REPAIRS = new Map<string, (value: unknown) => unknown>(
  * a field that this leaves out keeps the value that the device has.
  */
 export function cleanImportedSettings(value: unknown, isOwnFile: (uri: string) => boolean): Partial<AppSettings> {
-  const fields = Object.entries(isRecord(value) ? value : {});
+  const fields = Object.entries(readRecord(value));
   return Object.fromEntries(
     fields
       .map(([field, content]) => [field, EXPECTED_KINDS.has(field) ? readNumbers(content, field) : content] as const)
@@ -85,7 +86,7 @@ function repairHardware(items: unknown) {
 
 /** Here 0 is a price, so a bad one is left out and the standard price holds: planks would be free. */
 function usablePrices(prices: unknown) {
-  return Object.fromEntries(Object.entries(isRecord(prices) ? prices : {}).filter(([, price]) => isAmount(price)));
+  return Object.fromEntries(Object.entries(readRecord(prices)).filter(([, price]) => isAmount(price)));
 }
 
 function usablePriceTable(table: unknown) {
@@ -101,6 +102,6 @@ function repairLaminatedCombos(combos: unknown) {
 }
 
 function mapFields<T>(value: unknown, change: (field: unknown) => T): Record<string, T> {
-  const fields = Object.entries(isRecord(value) ? value : {});
+  const fields = Object.entries(readRecord(value));
   return Object.fromEntries(fields.map(([name, field]) => [name, change(field)]));
 }

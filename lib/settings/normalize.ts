@@ -4,6 +4,7 @@ import { isAppLanguage } from '@/lib/localization/translator';
 import { numberInText } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
 import { recordOf } from '@/lib/records/record-of';
+import { readRecord } from '@/lib/records/stored-values';
 import { DEFAULT_SETTINGS } from './defaults';
 import { normalizeAluminumFinishes } from './finishes';
 import { normalizeHardwarePreferences } from './hardware-preferences';
@@ -26,7 +27,7 @@ const SERIES_1400_KINDS: Partial<Record<HardwareCatalogKey, Series1400Kind>> = {
  * names of earlier versions become today's. The same record comes out when it is run again.
  */
 export function normalizeSettingsProfiles(value: unknown): AppSettings {
-  const stored: StoredSettings = isRecord(value) ? value : {};
+  const stored: StoredSettings = readRecord(value);
   const { preciosVidrio, laminadoCombos, ...plainFields } = stored;
   return {
     ...DEFAULT_SETTINGS,
@@ -77,7 +78,7 @@ function normalizeHardwareCatalogs(stored: StoredSettings): Record<HardwareCatal
 }
 
 function normalizeDoorAccessoryPrices(stored: unknown): DoorAccessoryPrices {
-  const groups: Partial<Record<keyof DoorAccessoryPrices, unknown>> = isRecord(stored) ? stored : {};
+  const groups: Partial<Record<keyof DoorAccessoryPrices, unknown>> = readRecord(stored);
   const standard = DEFAULT_SETTINGS.doorAccessoryPrices;
   return {
     solera_lisa: overlayPrices(standard.solera_lisa, groups.solera_lisa),

@@ -1,5 +1,6 @@
 import { buildInfo } from '@/lib/platform/build-info';
 import { isRecord } from '@/lib/records/is-record';
+import { readText } from '@/lib/records/stored-values';
 
 /** A document or page on a maker's own web site. */
 export interface OfficialCatalogLink {
@@ -22,7 +23,7 @@ const addresses = buildInfo.extras.officialCatalogs;
 /** The key is the one under which the build's settings name the address. */
 function link(label: string, key: string): OfficialCatalogLink {
   const url = isRecord(addresses) ? addresses[key] : undefined;
-  return { label, url: typeof url === 'string' ? url : '' };
+  return { label, url: readText(url) };
 }
 
 const onlyCatalog = (key: string) => [link('Abrir catálogo oficial', key)];

@@ -1,4 +1,4 @@
-import { isRecord } from '@/lib/records/is-record';
+import { readRecord } from '@/lib/records/stored-values';
 import { PROFESSIONAL_DEFAULTS, type ProfessionalKey } from './professional-defaults';
 import { PROFESSIONAL_SECTIONS } from './professional-sections';
 import type { ProfessionalSettings } from './types';
@@ -27,7 +27,7 @@ export function getActiveProfessionalSettings(): ProfessionalSettings {
 
 /** Exactly the known adjustments: the stored ones where they are usable, else the defaults. */
 export function normalizeProfessionalSettings(value: unknown): ProfessionalSettings {
-  const stored = isRecord(value) ? value : {};
+  const stored = readRecord(value);
   return Object.fromEntries([...defaults].map(([key, standard]) => [key, toAdjustment(stored[key]) ?? standard]));
 }
 

@@ -1,5 +1,6 @@
 import { isRecord } from '@/lib/records/is-record';
 import { recordOf } from '@/lib/records/record-of';
+import { readRecord } from '@/lib/records/stored-values';
 import { DEFAULT_SETTINGS } from './defaults';
 import { HORIZONTAL_PROFILES_3PULG } from './profiles';
 import { PROFILE_PRICE_TABLE_KEYS } from './record-keys';
@@ -38,7 +39,7 @@ export function normalizeProfileTable(
   stored: unknown,
   formerNames: FormerNames = {},
 ): ProfilePriceTable {
-  const storedRows = new Map(Object.entries(isRecord(stored) ? stored : {}).filter(isPriceRow));
+  const storedRows = new Map(Object.entries(readRecord(stored)).filter(isPriceRow));
   const rows = new Map(storedRows);
   for (const [name, columns] of Object.entries(defaults)) {
     const current = storedRows.get(name);

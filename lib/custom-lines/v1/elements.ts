@@ -1,6 +1,6 @@
+import { readList, readRecord, readText } from '@/lib/records/stored-values';
 import { unconfiguredCustomPricing } from '../bar-parameters';
 import type { MigrationLog } from '../migration-log';
-import { readList, readRecord, readText } from '../stored-values';
 import type {
   CustomFormula,
   CustomFormulaOperation,

@@ -1,7 +1,7 @@
+import { readList, readRecord, readText } from '@/lib/records/stored-values';
 import { CUSTOM_LINE_LEGACY_TIMESTAMP, CUSTOM_LINE_SCHEMA_VERSION, CUSTOM_LINES_MAX } from '../definition-shape';
 import { deterministicCustomLineId } from '../line-id';
 import { type MigrationLog, ownId, repairedIdIssue, startMigrationLog } from '../migration-log';
-import { readList, readRecord, readText } from '../stored-values';
 import type {
   CustomGlassRule,
   CustomLineDefinitionV2,

@@ -1,4 +1,4 @@
-import { readList, readRecord, readText } from '../stored-values';
+import { readList, readRecord, readText } from '@/lib/records/stored-values';
 import {
   createDefaultAdditionalProfile,
   createDefaultCustomLine,
