@@ -1,4 +1,5 @@
 import { isoNow } from '@/lib/records/iso-now';
+import { withEntry } from '@/lib/records/with-entry';
 import { keepDamagedText } from '@/lib/storage/damaged-text';
 import { serialChain } from '@/lib/storage/serial-chain';
 import { createEmptyCustomLineDraft } from './builder/draft';
@@ -97,7 +98,7 @@ function withLine(lines: CustomLines, line: CustomLineDefinitionV2, now: string)
   if (signature(candidate) === signature(stored)) return [...lines];
   const { revision, createdAt } = stored;
   const changed = { ...candidate, revision: revision + 1, createdAt, updatedAt: now };
-  return lines.map((one) => (one === stored ? changed : one));
+  return withEntry(lines, stored, changed);
 }
 
 interface FoundLines {

@@ -10,6 +10,7 @@ import type {
   WorkOrder,
 } from '@/lib/inventory/types';
 import { remnantEntry, remnantOf, type Entry } from '@/lib/inventory/work-orders/book-consumption';
+import { withEntry } from '@/lib/records/with-entry';
 
 /** Material that arrives for an order in production is used at once, as far as its reservation was filled with it. */
 export function consumeReceivedAllocations(
@@ -24,7 +25,7 @@ export function consumeReceivedAllocations(
 
   const consumed = { ...reservation, status: 'consumed' as const, updatedAt: receivedAt };
   const { state: taken, lots } = takeAllocatedStock(
-    { ...state, reservations: state.reservations.map((each) => (each === reservation ? consumed : each)) },
+    { ...state, reservations: withEntry(state.reservations, reservation, consumed) },
     allocations,
     receivedAt,
   );

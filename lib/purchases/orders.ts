@@ -1,4 +1,5 @@
 import type { InventoryState } from '@/lib/inventory/types';
+import { withEntry } from '@/lib/records/with-entry';
 import type { PurchaseLine, PurchaseOrder } from './types';
 
 type Purchases = Pick<InventoryState, 'purchases'>;
@@ -20,5 +21,5 @@ export function changePurchase(
   updatedAt: string,
 ): InventoryState {
   const changed = { ...purchase, ...change, updatedAt };
-  return { ...state, updatedAt, purchases: state.purchases.map((each) => (each === purchase ? changed : each)) };
+  return { ...state, updatedAt, purchases: withEntry(state.purchases, purchase, changed) };
 }

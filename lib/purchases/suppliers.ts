@@ -1,5 +1,6 @@
 import type { InventoryState } from '@/lib/inventory/types';
 import { isoNow } from '@/lib/records/iso-now';
+import { withEntry } from '@/lib/records/with-entry';
 import type { InventorySupplier, SupplierMaterialOffer } from './types';
 
 export interface SupplierRequest extends Partial<Omit<InventorySupplier, 'offers' | 'createdAt' | 'updatedAt'>> {
@@ -35,7 +36,7 @@ export function saveInventorySupplier(
     createdAt: existing?.createdAt ?? savedAt,
     updatedAt: savedAt,
   };
-  return { ...state, updatedAt: savedAt, suppliers: withRecord(state.suppliers, existing, supplier) };
+  return { ...state, updatedAt: savedAt, suppliers: withEntry(state.suppliers, existing, supplier) };
 }
 
 /** Adds to a supplier how it sells a material, or changes the offer that the request names. Orders keep their prices. */
@@ -59,12 +60,8 @@ export function saveSupplierMaterialOffer(
     presentation,
     active: request.active ?? existing?.active ?? true,
   };
-  const changed = { ...supplier, offers: withRecord(supplier.offers, existing, offer), updatedAt: savedAt };
-  return { ...state, updatedAt: savedAt, suppliers: withRecord(state.suppliers, supplier, changed) };
+  const changed = { ...supplier, offers: withEntry(supplier.offers, existing, offer), updatedAt: savedAt };
+  return { ...state, updatedAt: savedAt, suppliers: withEntry(state.suppliers, supplier, changed) };
 }
 
 const isNullOrAmount = (value: number | null): boolean => value === null || (Number.isFinite(value) && value >= 0);
-
-/** In place of the existing one, or at the end. */
-const withRecord = <Entry>(entries: readonly Entry[], existing: Entry | undefined, entry: Entry): Entry[] =>
-  existing === undefined ? [...entries, entry] : entries.map((each) => (each === existing ? entry : each));

@@ -1,3 +1,4 @@
+import { withEntry } from '@/lib/records/with-entry';
 import { deterministicCustomLineId } from '../line-id';
 import type { CustomLineDefinitionV2, CustomProfileUsage, CustomVariant } from '../types';
 
@@ -41,7 +42,7 @@ export function upsertCommonFrameUsage(
     const earlier = profileUsages.find(isCopy);
     if (earlier) {
       const copy = { ...template, id: earlier.id };
-      return { ...variant, profileUsages: profileUsages.map((stored) => (stored === earlier ? copy : stored)) };
+      return { ...variant, profileUsages: withEntry(profileUsages, earlier, copy) };
     }
     const path = `variant:${variantId}:simple-frame`;
     const id = deterministicCustomLineId(line.id, path, profileUsages.length, { configurationKey });
@@ -62,8 +63,7 @@ export function replaceFrameUsage(
   const { variants = [] } = line;
   const isOneOfSeveral = !listed.configurationKey && variants.filter(hasOwnFrame).length > 1;
   if (!isOneOfSeveral) return upsertCommonFrameUsage(line, edited);
-  const withEdited = ({ profileUsages }: CustomVariant) =>
-    profileUsages.map((stored) => (stored === listed ? edited : stored));
+  const withEdited = ({ profileUsages }: CustomVariant) => withEntry(profileUsages, listed, edited);
   return { ...line, variants: variants.map((variant) => ({ ...variant, profileUsages: withEdited(variant) })) };
 }
 

@@ -1,3 +1,4 @@
+import { withEntry } from '@/lib/records/with-entry';
 import type {
   CustomGlassUsage,
   CustomGridUsage,
@@ -46,7 +47,7 @@ export const editUsage =
     const usage = usages.find(({ id }) => id === usageId);
     const edited = usage && edit(usage);
     if (!edited || edited === usage) return variant;
-    return { ...variant, [list]: usages.map((one) => (one === usage ? edited : one)) };
+    return { ...variant, [list]: withEntry(usages, usage, edited) };
   };
 
 export const addUsage =
@@ -112,6 +113,6 @@ export const enterHardwareQuantity = (variantId: string, hardwareId: string, qua
     };
     return {
       ...variant,
-      hardwareUsages: earlier ? usages.map((one) => (one === earlier ? entered : one)) : [...usages, entered],
+      hardwareUsages: withEntry(usages, earlier, entered),
     };
   });
