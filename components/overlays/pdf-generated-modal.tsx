@@ -11,6 +11,7 @@ import { useColors } from '@/components/ui/use-colors';
 import { subscribeToPdfExports } from '@/lib/documents/pdf/pdf-file';
 import { openGeneratedPdf, shareGeneratedPdf, showGeneratedPdfLocation } from '@/lib/documents/pdf/saved-pdf';
 import type { SavedPdf } from '@/lib/documents/types';
+import { messageOf } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 
@@ -83,8 +84,7 @@ export function PdfGeneratedModal() {
     try {
       await action.run(pdf);
     } catch (error) {
-      const message = error instanceof Error ? error.message : uiText('No se pudo completar la acción.');
-      alerts.show(uiText('No se pudo completar'), message);
+      alerts.show(uiText('No se pudo completar'), messageOf(error, uiText('No se pudo completar la acción.')));
     } finally {
       setRunning(null);
     }

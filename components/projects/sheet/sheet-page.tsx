@@ -9,6 +9,7 @@ import { ScrollPage } from '@/components/ui/scroll-page';
 import { SectionCard } from '@/components/ui/section-card';
 import { generateProjectSheetPdf } from '@/lib/documents/project-sheet/project-sheet';
 import type { Quotation } from '@/lib/history/types';
+import { messageOf } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { quotationsForProject } from '@/lib/projects/quoted-openings';
@@ -97,7 +98,6 @@ async function print(project: Project, quotations: readonly Quotation[]): Promis
     await generateProjectSheetPdf(project, quotations);
   } catch (error) {
     console.error('Could not print the project sheet:', error);
-    const reason = (error instanceof Error && error.message) || uiText('Intenta de nuevo.');
-    alerts.show(uiText('Error al generar PDF'), reason);
+    alerts.show(uiText('Error al generar PDF'), messageOf(error, uiText('Intenta de nuevo.')));
   }
 }

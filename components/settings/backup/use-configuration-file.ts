@@ -1,6 +1,7 @@
 import { useApp } from '@/components/providers/app-provider';
 import { useAskFirst } from '@/components/ui/use-ask-first';
 import { useGoBack } from '@/components/ui/use-go-back';
+import { messageOf } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
@@ -27,7 +28,7 @@ export function useConfigurationFile() {
         alerts.show(uiText('Error'), uiText('No se puede compartir en este dispositivo.'));
       }
     } catch (error) {
-      alerts.show(uiText('Error'), `${uiText('No se pudo exportar: ')}${reasonOf(error)}`);
+      alerts.show(uiText('Error'), `${uiText('No se pudo exportar: ')}${messageOf(error, '')}`);
     }
   };
 
@@ -40,7 +41,7 @@ export function useConfigurationFile() {
       );
       goBack();
     } catch (error) {
-      alerts.show(uiText('Error'), uiText(reasonOf(error)) || uiText('No se pudo importar.'));
+      alerts.show(uiText('Error'), uiText(messageOf(error, 'No se pudo importar.')));
     }
   };
 
@@ -56,11 +57,9 @@ export function useConfigurationFile() {
         onAgree: () => void importText(text),
       });
     } catch (error) {
-      alerts.show(uiText('Error'), `${uiText('No se pudo importar: ')}${reasonOf(error)}`);
+      alerts.show(uiText('Error'), `${uiText('No se pudo importar: ')}${messageOf(error, '')}`);
     }
   };
 
   return { handleExportConfig, handleImportConfig };
 }
-
-const reasonOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
