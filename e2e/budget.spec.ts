@@ -1,6 +1,6 @@
+import { button, field } from './find';
 import { expect, test, type Locator } from './walk';
 import { textOfSharedPaper } from './shared-paper';
-import { button, field } from './wizard';
 
 async function typeInto(input: Locator, ...keys: string[]) {
   await input.click();

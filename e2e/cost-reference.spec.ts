@@ -1,7 +1,7 @@
 import { answeredStorage } from './answered-dialogs.mjs';
 import settings from './build-settings.json' with { type: 'json' };
+import { button, field } from './find';
 import { expect, test } from './walk';
-import { button, field } from './wizard';
 
 // The notice of the first start still waits for its answer.
 test.use({

@@ -1,7 +1,8 @@
+import { button, field } from './find';
 import { expect, test } from './walk';
 import { fixtureLine, formulaOf, usageOf } from '../lib/custom-lines/line-fixture';
 import { storeCustomLines } from './stored-records';
-import { beginQuotation, button, field } from './wizard';
+import { beginQuotation } from './wizard';
 
 test('a piece of a workshop line gets one of the grids that the line has bars for', async ({ page }) => {
   const bars = {

@@ -1,6 +1,7 @@
+import { button, field } from './find';
 import { expect, test, type Locator, type Page } from './walk';
 import { putFinger, putFingers } from './touch';
-import { beginQuotation, button, field } from './wizard';
+import { beginQuotation } from './wizard';
 
 /** From the line step to the accessories. */
 async function configureDoor(page: Page) {

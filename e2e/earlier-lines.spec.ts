@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import { EARLIER_LINE } from './earlier-line';
+import { button, field, group } from './find';
 import { textOfSharedPaper } from './shared-paper';
 import { storeEarlierLines } from './stored-records';
 import { expect, test } from './walk';
-import { beginQuotation, button, field } from './wizard';
+import { beginQuotation } from './wizard';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/');
@@ -11,7 +12,6 @@ test.beforeEach(async ({ page }) => {
   await storeEarlierLines(page, [EARLIER_LINE]);
 });
 
-const group = (page: Page, name: string) => page.getByRole('group', { name, exact: true }).filter({ visible: true });
 const fieldOf = (page: Page, card: string, name: string) => group(page, card).getByRole('textbox', { name });
 
 test('a line of an early version is changed on every tab, and a window quoted with it has what was typed', async ({

@@ -1,5 +1,5 @@
+import { button, title } from './find';
 import { expect, test } from './walk';
-import { button, title } from './wizard';
 
 test('other editions tell of the one for browsers', async ({ page }) => {
   await page.goto('/erp-guide');

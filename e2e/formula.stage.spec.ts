@@ -1,5 +1,5 @@
+import { button, field } from './find';
 import { expect, test } from './walk';
-import { button, field } from './wizard';
 
 test('a formula starts from either side of the opening and takes a named number or a typed one', async ({ page }) => {
   await page.goto('/formula');

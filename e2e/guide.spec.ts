@@ -1,5 +1,5 @@
+import { button, field, title } from './find';
 import { expect, test } from './walk';
-import { button, field, title } from './wizard';
 
 test('a topic of the guide is found and leads to its screen, and the guide stays as it was', async ({ page }) => {
   await page.goto('/');

@@ -1,8 +1,9 @@
+import { button, field } from './find';
 import { expect, test, type Page } from './walk';
 import { samplePiece, sampleQuotation } from '../lib/quote/sample-pieces';
 import { textOfSharedPaper } from './shared-paper';
 import { storeQuotations } from './stored-records';
-import { beginQuotation, button, configureWindow, field, finishPiece } from './wizard';
+import { beginQuotation, configureWindow, finishPiece } from './wizard';
 
 /** Saves a quotation of one window and opens its card in the history. */
 async function openSavedQuotation(page: Page, client: string) {

@@ -1,7 +1,7 @@
+import { button, field } from './find';
 import { expect, test } from './walk';
 import { storeOperations } from './stored-records';
 import { putFinger } from './touch';
-import { button, field } from './wizard';
 
 const order = (quotationId: string, clientName: string) => ({
   id: `work-order:${quotationId}`,

@@ -1,7 +1,7 @@
+import { button, field } from './find';
 import { expect, test, type Page } from './walk';
 import { fixtureLine } from '../lib/custom-lines/line-fixture';
 import { storeCustomLines } from './stored-records';
-import { button, field } from './wizard';
 
 const card = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 const search = (page: Page) => field(page, 'Buscar nombre, línea o acabado');

@@ -1,12 +1,12 @@
+import { button, field, group } from './find';
 import { textOfSharedPaper } from './shared-paper';
+import { fillDisk } from './stored-records';
 import { expect, test } from './walk';
-import { beginQuotation, button, field } from './wizard';
+import { beginQuotation } from './wizard';
 import type { Page } from '@playwright/test';
 
 const tick = (page: Page, name: string | RegExp) =>
   page.getByRole('checkbox', { name }).filter({ visible: true }).click();
-
-const group = (page: Page, name: string) => page.getByRole('group', { name, exact: true }).filter({ visible: true });
 
 /** How many pieces of a cut a window takes, and what is taken from the measure along which they lie. */
 async function enterCut(
@@ -129,18 +129,12 @@ test('a draft is left only with its changes stored or given up, and is there whe
   await field(page, 'Nombre de la línea').fill('Corrediza 70');
   await field(page, 'Serie o identificador').fill('S70');
 
-  const restoreStorage = await page.evaluateHandle(() => {
-    const { put } = IDBObjectStore.prototype;
-    IDBObjectStore.prototype.put = () => {
-      throw new Error('The disk is full.');
-    };
-    return () => void (IDBObjectStore.prototype.put = put);
-  });
+  const makeRoom = await fillDisk(page);
   await button(page, 'Continuar').click();
   await expect(page.getByRole('alertdialog', { name: 'No se pudo guardar' })).toBeVisible();
   await button(page, 'OK').click();
   await expect(field(page, 'Nombre de la línea')).toHaveValue('Corrediza 70');
-  await restoreStorage.evaluate((restore) => restore());
+  await makeRoom();
 
   await button(page, 'Salir del constructor').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Guardar borrador' }).click();

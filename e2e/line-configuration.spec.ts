@@ -1,7 +1,7 @@
 import { fixtureLine, formulaOf, usageOf } from '../lib/custom-lines/line-fixture';
+import { button, field } from './find';
 import { storeCustomLines } from './stored-records';
 import { expect, test, type Page } from './walk';
-import { button, field } from './wizard';
 
 const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 

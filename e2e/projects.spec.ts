@@ -1,8 +1,9 @@
 import { sampleQuotation } from '../lib/quote/sample-pieces';
+import { button, field, title } from './find';
 import { textOfSharedPaper } from './shared-paper';
 import { storeQuotations } from './stored-records';
 import { expect, test, type Page } from './walk';
-import { button, configureWindow, field, title } from './wizard';
+import { configureWindow } from './wizard';
 
 async function beginProject(page: Page, name: string, client: string) {
   await page.goto('/');

@@ -1,7 +1,7 @@
 import { railQuotation } from '../lib/inventory/inventory-fixture';
+import { button, field } from './find';
 import { storeQuotations } from './stored-records';
 import { expect, test } from './walk';
-import { button, field } from './wizard';
 
 test('what an approved quotation lacks is offered, ordered, taken in and paid', async ({ page }) => {
   await page.goto('/');

@@ -1,7 +1,7 @@
+import { button, field, title } from './find';
 import { expect, test, type Page } from './walk';
 import { samplePiece, sampleQuotation } from '../lib/quote/sample-pieces';
 import { storeQuotations } from './stored-records';
-import { button, field, title } from './wizard';
 
 async function openProduct(page: Page, ...choices: string[]) {
   await page.goto('/');

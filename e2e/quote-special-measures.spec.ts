@@ -1,8 +1,9 @@
 import { readFileSync } from 'node:fs';
+import { button, field, title } from './find';
 import { expect, test } from './walk';
 import { fixtureLine, slotsOf, usageOf } from '../lib/custom-lines/line-fixture';
 import { storeCustomLines } from './stored-records';
-import { beginQuotation, button, field, title } from './wizard';
+import { beginQuotation } from './wizard';
 
 test('a door goes on once its rails are confirmed and its fixed panels leave room for it', async ({ page }) => {
   await beginQuotation(page, 'Herrería Robles');

@@ -1,6 +1,8 @@
+import { button, field } from './find';
 import { expect, test } from './walk';
 import { textOfSharedPaper } from './shared-paper';
-import { beginQuotation, button, configureWindow, field, finalPrice, finishPiece } from './wizard';
+import { fillDisk } from './stored-records';
+import { beginQuotation, configureWindow, finalPrice, finishPiece } from './wizard';
 
 test('a window goes from its client to a saved quotation and its PDF', async ({ page }) => {
   await beginQuotation(page, 'Herrería Robles');
@@ -9,17 +11,11 @@ test('a window goes from its client to a saved quotation and its PDF', async ({ 
   const price = (await page.getByTestId('quote-final-price').textContent()) ?? '';
   expect(price).toMatch(/^\$[1-9][\d,]*\.\d\d$/);
 
-  const restoreStorage = await page.evaluateHandle(() => {
-    const { put } = IDBObjectStore.prototype;
-    IDBObjectStore.prototype.put = () => {
-      throw new Error('The disk is full.');
-    };
-    return () => void (IDBObjectStore.prototype.put = put);
-  });
+  const makeRoom = await fillDisk(page);
   await button(page, 'Guardar').click();
   await expect(page.getByText('No se pudo guardar', { exact: true })).toBeVisible();
   await button(page, 'OK').click();
-  await restoreStorage.evaluate((restore) => restore());
+  await makeRoom();
   await button(page, 'Guardar').click();
   await expect(page.getByText('Cotización guardada correctamente.')).toBeVisible();
   await button(page, 'OK').click();

@@ -1,5 +1,6 @@
 import { expect, test, type Page } from '@playwright/test';
-import { beginQuotation, button, configureWindow, field } from './wizard';
+import { button, field } from './find';
+import { beginQuotation, configureWindow } from './wizard';
 
 async function acknowledge(page: Page, ...alerts: string[]) {
   for (const name of alerts) await page.getByRole('alertdialog', { name }).getByRole('button', { name: 'OK' }).click();

@@ -1,6 +1,6 @@
+import { button } from './find';
 import { execFileSync } from 'node:child_process';
 import type { Page } from '@playwright/test';
-import { button } from './wizard';
 
 /** What the document that was just made says, read from the file that its dialog shares. */
 export async function textOfSharedPaper(page: Page): Promise<string> {

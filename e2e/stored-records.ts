@@ -44,3 +44,15 @@ const store = (page: Page, key: string, record: unknown) =>
       }),
     [key, JSON.stringify(record)] as const,
   );
+
+/** From now on nothing can be stored, until the function that this gives is called. */
+export async function fillDisk(page: Page): Promise<() => Promise<void>> {
+  const restorePut = await page.evaluateHandle(() => {
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = () => {
+      throw new Error('The disk is full.');
+    };
+    return () => void (IDBObjectStore.prototype.put = put);
+  });
+  return () => restorePut.evaluate((restore) => restore());
+}

@@ -1,6 +1,7 @@
+import { button, field } from './find';
 import { expect, test, type Page } from './walk';
 import { textOfSharedPaper } from './shared-paper';
-import { beginQuotation, button, configureWindow, field, finalPrice } from './wizard';
+import { beginQuotation, configureWindow, finalPrice } from './wizard';
 
 async function textOfPaper(page: Page, name: string): Promise<string> {
   await button(page, name).click();

@@ -1,6 +1,7 @@
+import { button, field } from './find';
 import { expect, test } from './walk';
 import { textOfSharedPaper } from './shared-paper';
-import { beginQuotation, button, configureWindow, field, finalPrice } from './wizard';
+import { beginQuotation, configureWindow, finalPrice } from './wizard';
 
 test('changed hardware is priced, and kept for later pieces of its kind', async ({ page }) => {
   await beginQuotation(page, 'Herrería Robles');

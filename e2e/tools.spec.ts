@@ -1,6 +1,6 @@
+import { button } from './find';
 import { expect, test, type Page } from './walk';
 import { textOfSharedPaper } from './shared-paper';
-import { button } from './wizard';
 
 const fill = (page: Page, field: string, text: string, which = 0) =>
   page.getByRole('textbox', { name: field, exact: true }).nth(which).fill(text);

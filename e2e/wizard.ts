@@ -1,12 +1,6 @@
 import type { Page } from '@playwright/test';
+import { button, field } from './find';
 
-// Covered steps stay in the page.
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-export const field = (page: Page, name: string) =>
-  page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
-export const title = (page: Page, name: string) =>
-  page.getByRole('heading', { name, exact: true }).filter({ visible: true });
 export const finalPrice = async (page: Page) =>
   Number((await page.getByTestId('quote-final-price').textContent())?.replace(/[$,]/g, ''));
 

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { button, field } from '../../e2e/wizard';
+import { button, field } from '../../e2e/find';
 import { createRecorder } from './recorder';
 import { approve, fillStock, saveQuotation } from './workshop';
 

@@ -2,7 +2,8 @@ import { writeFileSync } from 'node:fs';
 import { expect, test, type Page } from '@playwright/test';
 import { fixtureLine } from '../../lib/custom-lines/line-fixture';
 import { storeCustomLines } from '../../e2e/stored-records';
-import { beginQuotation, button, field } from '../../e2e/wizard';
+import { button, field } from '../../e2e/find';
+import { beginQuotation } from '../../e2e/wizard';
 import { atRest, scrollToTop } from './recorder';
 import { approve, enterStock, fillStock, saveQuotation } from './workshop';
 

@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
-import { beginQuotation, button, configureWindow, field } from '../../e2e/wizard';
+import { button, field } from '../../e2e/find';
+import { beginQuotation, configureWindow } from '../../e2e/wizard';
 
 /** Invented data, entered through the screens as a user does it. */
 
