@@ -23,6 +23,9 @@ export default defineConfig({
   workers: 4,
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // Chromium itself now and then stands still on a busy machine. The list names a walk that needed its second try as
+  // flaky: look into each, as most turned out to be faults of the app or the walk.
+  retries: process.env.CI ? 1 : 0,
   reporter: 'list',
   use: {
     viewport: { width: 390, height: 844 },

@@ -70,6 +70,7 @@ test("a piece of a workshop's own line opens by its pattern; a fixed one is a pi
 test('a workshop that measures in inches reads inches in every drawing', async ({ page }) => {
   await page.goto('/frame');
   await page.getByRole('button', { name: 'Medir en pulgadas' }).click();
+  await expect(page.getByTestId('stored')).toHaveText('Medir en pulgadas');
   await page.goto('/diagrams');
   await expect(drawing(page, 'Ventana fija').getByText('39 3/8″')).toBeVisible();
   await page.getByRole('button', { name: 'Propias' }).click();

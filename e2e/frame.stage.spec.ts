@@ -20,6 +20,7 @@ test('a change of language, units or region shows at once and survives a restart
     await expect(page.locator('html')).toHaveAttribute('lang', 'en');
   };
   await inEnglish();
+  await expect(page.getByTestId('stored')).toHaveText('Cobrar en euros');
   await page.reload();
   await inEnglish();
 });

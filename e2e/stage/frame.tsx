@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import HomeScreen from '@/app/(tabs)/index';
 import { useApp } from '@/components/providers/app-provider';
@@ -13,6 +14,7 @@ export default function FrameStage() {
   const { settings, updateSettings, addQuotation, updateQuotationStatus, history } = useApp();
   const { language, measurementPreferences, setLanguage, setMeasurementPreferences } = useLocalization();
   const { state } = useQuote();
+  const [stored, setStored] = useState('');
   const actions = {
     'Hablar inglés': () => setLanguage('en'),
     'Hablar español': () => setLanguage('es'),
@@ -28,11 +30,20 @@ export default function FrameStage() {
     <ScreenContainer>
       <ScrollView horizontal style={{ flexGrow: 0 }}>
         {Object.entries(actions).map(([label, act]) => (
-          <Pressable key={label} accessibilityRole="button" className="p-3" onPress={() => void act()}>
+          <Pressable
+            key={label}
+            accessibilityRole="button"
+            className="p-3"
+            onPress={async () => {
+              await act();
+              setStored(label);
+            }}
+          >
             <Text className="text-primary">{label}</Text>
           </Pressable>
         ))}
       </ScrollView>
+      <Text testID="stored">{stored}</Text>
       <Text testID="width">{formatMeasurement(123.19, measurementPreferences, language)}</Text>
       <View style={{ flex: 1 }}>
         <HomeScreen />
