@@ -1,5 +1,5 @@
 import { ownValue } from '@/lib/records/own-value';
-import { DEFAULT_ALUMINUM_FINISHES } from '@/lib/settings/finishes';
+import { SUMMARY_COLOR_LABELS, SUMMARY_GRID_SYSTEM_LABELS } from '@/lib/summary/labels';
 
 /** Names by product, as papers write them; some are longer than on the screens. */
 export const DOCUMENT_PRODUCT_LABELS: Record<string, string> = {
@@ -43,22 +43,15 @@ export const DOCUMENT_LINE_LABELS: Record<string, string> = {
   linea_personalizada: 'Línea Personalizada',
 };
 
-export const DOCUMENT_COLOR_LABELS: Record<string, string> = Object.fromEntries(
-  DEFAULT_ALUMINUM_FINISHES.map(({ id, name }) => [id, name]),
-);
+/** Finishes and grid systems have one name on screens and papers. */
+export const DOCUMENT_COLOR_LABELS = SUMMARY_COLOR_LABELS;
+export const DOCUMENT_GRID_SYSTEM_LABELS: Record<string, string> = SUMMARY_GRID_SYSTEM_LABELS;
 
 export const DOCUMENT_FILL_LABELS: Record<string, string> = {
   plastico: 'Plástico',
   vidrio: 'Vidrio',
   duela_sencilla: 'Duela sencilla',
   duela_doble_vista: 'Duela doble vista',
-};
-
-export const DOCUMENT_GRID_SYSTEM_LABELS: Record<string, string> = {
-  barrotillo_recercado: 'Barrotillos y recercados',
-  pilastra_ventana: 'Pilastra ventana',
-  pilastra_puerta: 'Pilastra puerta',
-  pilastra_monumental: 'Pilastra Monumental',
 };
 
 /** What a table doesn't know is printed as it is stored: a finish that the workshop added shows its id. */
