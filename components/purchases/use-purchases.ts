@@ -20,7 +20,7 @@ export function usePurchases() {
   const { settings } = useApp();
   const { language, measurementPreferences } = useLocalization();
   const { record, loadFailed, reload, change } = useOperations();
-  const [orders, setOrders] = useState(false);
+  const [ordering, setOrdering] = useState(false);
   const [received, setReceived] = useState<{ purchaseId: string; line: PurchaseLine } | null>(null);
 
   return {
@@ -44,9 +44,9 @@ export function usePurchases() {
         },
       ]),
     /** The two dialogs. What they save rejects with what they show. */
-    ordering: orders,
-    beginOrder: () => setOrders(true),
-    endOrder: () => setOrders(false),
+    ordering,
+    beginOrder: () => setOrdering(true),
+    endOrder: () => setOrdering(false),
     order: (supplierId: string, candidateIds: readonly string[], note: string) =>
       change((state) =>
         createPurchaseOrder(state, supplierId, candidateIds, note, isoNow(), settings.regionalConfig.currencyCode),

@@ -25,7 +25,7 @@ export function normalizeInventoryState(value: unknown): InventoryState | null {
   };
 }
 
-const REQUIRED_LISTS = ['items', 'links', 'lots', 'reservations', 'movements', 'workOrders'] as const;
+export const REQUIRED_LISTS = ['items', 'links', 'lots', 'reservations', 'movements', 'workOrders'] as const;
 
 /** Only what every record has had from the start decides. */
 const isInventoryState = (value: unknown): value is InventoryState =>

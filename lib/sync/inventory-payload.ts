@@ -1,3 +1,4 @@
+import { REQUIRED_LISTS } from '@/lib/inventory/normalize-state';
 import type { InventoryState } from '@/lib/inventory/types';
 import { isRecord } from '@/lib/records/is-record';
 import type { InventorySyncPayload } from './types';
@@ -29,8 +30,6 @@ function sharedPart(record: Omit<InventorySyncPayload, 'id'>): Omit<InventorySyn
 export const normalizeInventorySyncPayload = (value: unknown): InventorySyncPayload | null =>
   isInventorySyncPayload(value) ? value : null;
 
-const LISTS = ['items', 'links', 'lots', 'reservations', 'movements', 'workOrders'] as const;
-
 const REMNANT_MINIMUMS = [
   'minimumAluminumRemnantCm',
   'minimumGlassRemnantWidthCm',
@@ -43,7 +42,7 @@ function isInventorySyncPayload(value: unknown): value is InventorySyncPayload {
   return (
     typeof updatedAt === 'string' &&
     isRecord(settings) &&
-    LISTS.every((list) => Array.isArray(value[list])) &&
+    REQUIRED_LISTS.every((list) => Array.isArray(value[list])) &&
     REMNANT_MINIMUMS.every((minimum) => typeof settings[minimum] === 'number')
   );
 }
