@@ -46,10 +46,18 @@ test('a pane that is listed as large as its leaf or frame says so', () => {
     sampleUnit({ compositeConfig: above }),
     sampleUnit({ linea: 'serie_4000', producto: 'ventana_1hoja_4000', hojas: 1 }),
     sampleUnit({ linea: 'serie_3500', producto: 'fijo_tubular_3500' }),
+    sampleUnit({
+      linea: 'serie_3500',
+      producto: 'fijo_tubular_3500',
+      hojas: 1,
+      gridPerSheet: { 0: { firstType: 'V', intermediosH: 0, intermediosV: 1 } },
+      gridSections: { '0-0-0': { tipo: 'duela' } },
+    }),
   );
   expect(vidriosPorPieza.map(({ vidrios }) => vidrios.map(({ etiqueta }) => etiqueta))).toEqual([
     ['Vidrio fijo superior (medida exterior)', 'Vidrio hoja corrediza', 'Vidrio hoja fija'],
     ['Vidrio hoja (medida exterior)'],
     ['Vidrio fijo (medida exterior)'],
+    ['Vidrio hoja 1, sección 1-2 (medida exterior)'],
   ]);
 });

@@ -123,7 +123,9 @@ export const isOuterSize = (
   { label, sectionKey }: PanelFillArea,
 ): boolean =>
   Object.values(FIXED_PANEL).includes(label ?? '') ||
-  (sectionKey === undefined && (linea === 'serie_4000' || producto === 'fijo_tubular_3500'));
+  // The bars of a tubular frame divide its outer size too.
+  producto === 'fijo_tubular_3500' ||
+  (linea === 'serie_4000' && sectionKey === undefined);
 
 /** The panes of the part that opens. */
 function openingAreas(configured: ConfiguredPiece): PanelFillArea[] {
