@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
-import { DecimalField } from '@/components/ui/field';
 import { HeadedGroup } from '@/components/ui/headed-group';
 import { SectionCard } from '@/components/ui/section-card';
 import { activeModulations, editModulation } from '@/lib/custom-lines/v1/edits';
 import type { CustomGlassDiscountV1 } from '@/lib/custom-lines/v1/types';
 import { uiText } from '@/lib/localization/ui-text';
 import type { EditorTabProps } from './editor-tab';
+import { NumberRow } from './number-row';
 
 /** How much smaller than its leaf a pane is cut. */
 export function GlassTab({ line, updateLine }: EditorTabProps) {
@@ -66,40 +66,21 @@ function Discounts({ label, discounts, onChange }: DiscountsProps) {
     <View role="group" aria-label={label} className="gap-1.5">
       <AppText look="label">{label}</AppText>
       <View className="flex-row gap-3">
-        <Discount
+        <NumberRow
+          className="flex-1"
+          width="w-20"
           label={uiText('Alt -')}
           value={discounts.descuentoAltura}
           onChange={(descuentoAltura) => onChange({ descuentoAltura })}
         />
-        <Discount
+        <NumberRow
+          className="flex-1"
+          width="w-20"
           label={uiText('Base -')}
           value={discounts.descuentoBase}
           onChange={(descuentoBase) => onChange({ descuentoBase })}
         />
       </View>
-    </View>
-  );
-}
-
-interface DiscountProps {
-  label: string;
-  value: number;
-  onChange: (centimetres: number) => void;
-}
-
-function Discount({ label, value, onChange }: DiscountProps) {
-  return (
-    <View className="flex-1 flex-row items-center gap-2">
-      <AppText look="label" tone="muted">
-        {label}
-      </AppText>
-      <DecimalField
-        label=""
-        aria-label={label}
-        value={value}
-        onValueChange={(typed) => onChange(typed ?? 0)}
-        className="flex-1"
-      />
     </View>
   );
 }

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { AddButton } from '@/components/line-builder/add-button';
 import { AppText } from '@/components/ui/app-text';
-import { DecimalField } from '@/components/ui/field';
 import { HeadedGroup } from '@/components/ui/headed-group';
 import { Icon } from '@/components/ui/icon';
 import { Notice } from '@/components/ui/notice';
@@ -14,6 +13,7 @@ import type { CustomGridProfileV1 } from '@/lib/custom-lines/v1/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { useListEdits, type EditorTabProps } from './editor-tab';
 import { ElementCard } from './element-card';
+import { NumberRow } from './number-row';
 
 const MOST_GRID_PROFILES = 3;
 
@@ -78,27 +78,3 @@ const GridProfileCard = memo(function GridProfileCard({ profile, number, onChang
     </ElementCard>
   );
 });
-
-interface NumberRowProps {
-  label: string;
-  value: number;
-  onChange: (value: number) => void;
-  width: string;
-}
-
-function NumberRow({ label, value, onChange, width }: NumberRowProps) {
-  return (
-    <View className="flex-row items-center gap-2">
-      <AppText look="label" tone="muted" className="flex-1">
-        {label}
-      </AppText>
-      <DecimalField
-        label=""
-        aria-label={label}
-        value={value}
-        onValueChange={(typed) => onChange(typed ?? 0)}
-        className={width}
-      />
-    </View>
-  );
-}
