@@ -5,6 +5,7 @@ import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
 import { sampleQuotation } from '@/lib/quote/sample-pieces';
 import { purchaseBalances, quotationBalances } from './balances';
 import {
+  quotationCurrency,
   registerManualExpense,
   registerPurchasePayment,
   registerQuotationPayment,
@@ -33,6 +34,12 @@ const empty = {
   purchases: [order('priced', 50), order('open', null), order('cancelled', 50, 'cancelled')],
 };
 const entry = (id: string, amount: number) => ({ id, amount, paymentMethod: 'cash' as const });
+
+// The list of balances would take the whole screen with it.
+test('a quotation whose currency is damaged has that of the settings', () => {
+  const damaged = JSON.parse(JSON.stringify(quotation).replace('" usd "', '7'));
+  expect(quotationCurrency(damaged, 'EUR')).toBe('EUR');
+});
 
 test('payments settle what is owed and leave the ledger in order', () => {
   let state = registerQuotationPayment(empty, quotation, { ...entry('1', 400), reference: ' A ' }, 'MXN', at(2));

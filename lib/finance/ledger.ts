@@ -5,6 +5,7 @@ import type { InventoryState } from '@/lib/inventory/types';
 import { purchaseById } from '@/lib/purchases/orders';
 import type { PurchaseOrder } from '@/lib/purchases/types';
 import { isoNow } from '@/lib/records/iso-now';
+import { readText } from '@/lib/records/stored-values';
 import type {
   FinanceCurrencySummary,
   FinanceEntryInput,
@@ -24,7 +25,7 @@ const TOLERANCE = 0.001;
 export const quotationGrandTotal = (quotation: Quotation): number => roundTo(Math.max(0, getQuoteTotal(quotation)), 2);
 
 export const quotationCurrency = ({ regionalConfig }: Quotation, defaultCurrency = 'MXN'): string =>
-  currencyCode(regionalConfig?.currencyCode || defaultCurrency);
+  currencyCode(readText(regionalConfig?.currencyCode) || defaultCurrency);
 
 /** Null while a line has no price: nobody knows yet what the order costs. */
 export function purchaseGrandTotal({ lines }: Pick<PurchaseOrder, 'lines'>): number | null {

@@ -4,24 +4,24 @@ import type { InventoryState } from './types';
 
 const NEVER_CHANGED = '1970-01-01T00:00:00.000Z';
 
-/** The operations record in a value, complete; null when there is none. What its lists hold stays as it is. */
+/** The operations record in a value, complete; null when there is none. The entries of its lists stay as they are. */
 export function normalizeInventoryState(value: unknown): InventoryState | null {
   if (!isInventoryState(value)) return null;
-  const { updatedAt, settings, items, links, lots, reservations, movements, workOrders } = value;
+  const { updatedAt, settings } = value;
   return {
     schemaVersion: 1,
     updatedAt: typeof updatedAt === 'string' ? updatedAt : NEVER_CHANGED,
     settings: normalizeInventorySettings(settings),
-    items,
-    links,
-    lots,
-    reservations,
-    movements,
-    workOrders,
-    suppliers: listOrEmpty(value.suppliers),
-    purchases: listOrEmpty(value.purchases),
-    installations: listOrEmpty(value.installations),
-    financeTransactions: listOrEmpty(value.financeTransactions),
+    items: entriesOf(value.items),
+    links: entriesOf(value.links),
+    lots: entriesOf(value.lots),
+    reservations: entriesOf(value.reservations),
+    movements: entriesOf(value.movements),
+    workOrders: entriesOf(value.workOrders),
+    suppliers: entriesOf(value.suppliers),
+    purchases: entriesOf(value.purchases),
+    installations: entriesOf(value.installations),
+    financeTransactions: entriesOf(value.financeTransactions),
   };
 }
 
@@ -31,4 +31,8 @@ export const REQUIRED_LISTS = ['items', 'links', 'lots', 'reservations', 'moveme
 const isInventoryState = (value: unknown): value is InventoryState =>
   isRecord(value) && value.schemaVersion === 1 && REQUIRED_LISTS.every((list) => Array.isArray(value[list]));
 
-const listOrEmpty = <T>(list: T[] | undefined): T[] => (Array.isArray(list) ? list : []);
+/** One `null` among them would keep every screen of the operations from opening. */
+function entriesOf<T>(list: T[] | undefined): T[] {
+  if (!Array.isArray(list)) return [];
+  return list.every(isRecord) ? list : list.filter(isRecord);
+}

@@ -64,7 +64,7 @@ test.each<[string, string | null, string | null, string, boolean]>([
 test('what an earlier version or a slip left out is filled in', async () => {
   const { suppliers: _suppliers, ...stored } = stateOf('');
   const settings = { minimumAluminumRemnantCm: 45, minimumGlassRemnantWidthCm: 0, minimumGlassRemnantHeightCm: '25' };
-  texts.set(PRIMARY, envelope({ ...stored, settings, updatedAt: 5 }));
+  texts.set(PRIMARY, envelope({ ...stored, settings, movements: [null], updatedAt: 5 }));
   expect(await loadInventoryState()).toEqual({
     ...createEmptyInventoryState('1970-01-01T00:00:00.000Z'),
     settings: { minimumAluminumRemnantCm: 45, minimumGlassRemnantWidthCm: 20, minimumGlassRemnantHeightCm: 20 },
