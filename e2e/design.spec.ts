@@ -21,6 +21,9 @@ test('a window gets its finish, no grid, and glass whose price and supply are se
 
   await switchOf(page, 'Usar Laminado').click();
   const triple = page.getByRole('group', { name: 'Laminado de 3 vidrios' });
+  // A thousand and more isn't a peso and some cents, which would be remembered for the next pieces too.
+  await triple.getByRole('textbox', { name: 'Precio base/m²' }).fill('1,250');
+  await expect(triple.getByRole('textbox', { name: 'Precio base/m²' })).toHaveValue('1250');
   await triple.getByRole('textbox', { name: 'Precio base/m²' }).fill('420,5');
   await triple.getByRole('button', { name: 'Templado' }).first().click();
   await expect(triple.getByText('Total laminado: $620.50/m²')).toBeVisible();

@@ -1,9 +1,9 @@
 import { vars } from 'nativewind';
 import { View } from 'react-native';
 import { useApp } from '@/components/providers/app-provider';
+import { AmountField } from '@/components/ui/amount-field';
 import { AppText } from '@/components/ui/app-text';
 import { Chip } from '@/components/ui/choices';
-import { TextField } from '@/components/ui/field';
 import { Icon } from '@/components/ui/icon';
 import { IconButton } from '@/components/ui/icon-button';
 import { PressArea } from '@/components/ui/press-area';
@@ -83,11 +83,8 @@ function CompositionCard({ laminated, onChange, layers, accent }: CompositionCar
           onChange={(change) => onChange((held) => changeLayer(held, layers, index, change))}
         />
       ))}
-      <TextField
+      <AmountField
         label={uiText('Precio base/m²')}
-        suffix={settings.regionalConfig.currencyCode}
-        keyboardType="decimal-pad"
-        returnKeyType="done"
         value={laminated.compositions[layers].priceText}
         onFocus={select}
         onChangeText={(priceText) => onChange((held) => changeComposition(held, layers, { priceText }))}
