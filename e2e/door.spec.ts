@@ -71,13 +71,13 @@ test('fingers place, stretch and turn what hangs on a door, and its prices serve
   await idle.lift();
   await expect.poll(async () => (await boxOf(editor)).y).toBeLessThan(stage.y - 50);
 
-  // The last price is still being typed when the user goes on.
-  await field(page, 'Costo unitario para nuevas Jaladeras H').fill('90');
+  // The last price is still being typed when the user goes on: more than a thousand, not a peso and some cents.
+  await field(page, 'Costo unitario para nuevas Jaladeras H').pressSequentially('1,250');
   await button(page, 'Continuar al Resumen').click();
   await expect(page.getByText('$600.00').filter({ visible: true }).first()).toBeVisible();
   await button(page, 'Agregar pieza').click();
   await configureDoor(page);
   await expect(field(page, 'Solera lisa: Costo por barra')).toHaveValue('300');
   await expect(field(page, 'Solera lisa: Barras de 6.10 m')).toHaveValue('0');
-  await expect(field(page, 'Costo unitario para nuevas Jaladeras H')).toHaveValue('90');
+  await expect(field(page, 'Costo unitario para nuevas Jaladeras H')).toHaveValue('1250');
 });

@@ -8,6 +8,7 @@ import type { DoorBarAccessory } from '@/lib/engine/types';
 import type { DoorBarKind } from '@/lib/quote-design/door-elements';
 import { AddButton } from './add-button';
 import { finishChips } from './finish-chips';
+import { PriceField } from './price-field';
 
 const KINDS = {
   solera: { title: 'Solera lisa', finishes: SOLERA_FINISHES },
@@ -53,11 +54,11 @@ export const BarsCard = memo(function BarsCard({
           onValueChange={(value) => onNumber(kind, 'barQuantity', value ?? 0)}
           className="flex-1"
         />
-        <DecimalField
+        <PriceField
           label="Costo por barra"
           aria-label={`${title}: Costo por barra`}
           value={unitPricePerBar}
-          onValueChange={(value) => onNumber(kind, 'unitPricePerBar', value ?? 0)}
+          onChange={(price) => onNumber(kind, 'unitPricePerBar', price)}
           className="flex-1"
         />
       </View>

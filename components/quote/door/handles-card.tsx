@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { Chips } from '@/components/ui/choices';
-import { DecimalField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import { HANDLE_FINISHES } from '@/lib/engine/door-accessories';
 import type { DoorHandleFinish } from '@/lib/engine/types';
 import { AddButton } from './add-button';
 import { finishChips } from './finish-chips';
+import { PriceField } from './price-field';
 
 const TITLE = 'Jaladera tipo H';
 
@@ -32,11 +32,7 @@ export const HandlesCard = memo(function HandlesCard({
       aside={<AddButton what={TITLE} onPress={onAdd} />}
     >
       <Chips label={TITLE} options={finishChips(TITLE, HANDLE_FINISHES)} value={finishId} onChange={onFinish} />
-      <DecimalField
-        label="Costo unitario para nuevas Jaladeras H"
-        value={unitPrice}
-        onValueChange={(value) => onPrice(value ?? 0)}
-      />
+      <PriceField label="Costo unitario para nuevas Jaladeras H" value={unitPrice} onChange={onPrice} />
     </SectionCard>
   );
 });
