@@ -1,4 +1,5 @@
 import type { Quotation, QuotationStatus } from '@/lib/history/types';
+import { rememberLast } from '@/lib/records/remember-last';
 import { enqueueSyncOperation } from '@/lib/sync/queue';
 import { requestSyncAfterSave } from '@/lib/sync/requests';
 import type { SyncChange } from '@/lib/sync/types';
@@ -30,8 +31,10 @@ const inTurn = serialChain();
 export const readHistory = (): Promise<History> => inTurn(read);
 
 /** The readable quotations, whatever happens: after a failed read those of the newest backup, else none. */
-export const loadHistory = (): Promise<History> =>
-  inTurn(async () => ((await copies.load(write)) ?? []).flatMap(readableQuotation));
+export const loadHistory = (): Promise<History> => inTurn(async () => readableOnes((await copies.load(write)) ?? []));
+
+/** Every screen that shows the history loads it again, mostly unchanged. */
+const readableOnes = rememberLast((history: History): History => history.flatMap(readableQuotation));
 
 /** Replaces the whole history. */
 export const persistHistory = (history: History): Promise<void> => inTurn(() => write(asStored(history)));

@@ -15,12 +15,7 @@ const catalogOf = (settings: Partial<AppSettings>) =>
 
 test('a fixed panel takes the bars of its line, and a consumable is one material, whichever line lists it', () => {
   const row = { 'Riel #5: ancho': { natural: 0, blanco: 12 } };
-  const catalog = catalogOf({
-    perfilesAluminio2pulg: row,
-    perfilesFija2pulg: row,
-    perfilesCompuesto2pulg: {},
-    aluminumFinishes: DEFAULT_SETTINGS.aluminumFinishes.slice(0, 2),
-  });
+  const catalog = catalogOf({ perfilesAluminio2pulg: row, perfilesFija2pulg: row, perfilesCompuesto2pulg: {} });
   const rails = [...catalog.values()].filter(({ canonicalName }) => canonicalName.startsWith('Riel #5'));
   expect(rails).toMatchObject([
     {
@@ -37,7 +32,7 @@ test('a fixed panel takes the bars of its line, and a consumable is one material
     { id: 'material:standard-hardware:universal:Silic%C3%B3n', canonicalName: 'Silicón · Universal' },
   ]);
   expect([...catalog.values()].filter(({ category }) => category === 'glass')).toHaveLength(64);
-  expect(catalog.get('material:duela:double:natural')?.canonicalName).toBe('Duela doble vista · Natural');
+  expect(catalog.get('material:duela:double:nogal')?.canonicalName).toBe('Duela doble vista · Nogal');
 });
 
 test('what a slip left in the settings costs no other material', () => {

@@ -3,6 +3,7 @@ import { rememberLast } from '@/lib/records/remember-last';
 import { isRecord } from '@/lib/records/is-record';
 import { GLASS_THICKNESSES, GLASS_TYPE_LABELS, GLASS_TYPES } from '@/lib/settings/glass';
 import { PROFILE_CATEGORIES } from '@/lib/settings/profile-categories';
+import { COLORES_4, COLORES_8 } from '@/lib/settings/profiles';
 import type { AluminumFinish, AppSettings, HardwareTemplate } from '@/lib/settings/types';
 import { canonicalHardwareSource } from './hardware-names';
 import { inventorySourceKey } from './source-key';
@@ -56,15 +57,10 @@ export function finishNames(finishes: readonly AluminumFinish[] | undefined): (f
 
 type FinishName = ReturnType<typeof finishNames>;
 
-/**
- * Every standard line is quoted in all system finishes, also where its table has no price for them, as the 2-inch tables
- * for walnut. Those bars are bought and stocked like the others.
- */
 function profileItems(settings: AppSettings, finishName: FinishName): InventoryItem[] {
-  const quoted = settings.aluminumFinishes?.filter(({ system }) => system).map(({ id }) => id) ?? [];
   return PROFILE_CATEGORIES.flatMap(({ field, stockCategory, stockLabel }) =>
     entriesOf(settings[field]).flatMap(([profileName, row]) =>
-      (isRecord(row) ? [...new Set([...Object.keys(row), ...quoted])] : []).map((finishId) =>
+      finishesOf(row).map((finishId) =>
         catalogItem({
           canonicalName: `${profileName} · ${stockLabel} · ${finishName(finishId)}`,
           category: 'profile',
@@ -75,6 +71,15 @@ function profileItems(settings: AppSettings, finishName: FinishName): InventoryI
       ),
     ),
   );
+}
+
+/**
+ * The 2-inch tables have prices for four finishes, though windows are quoted in all eight: the other bars are bought and
+ * stocked as well.
+ */
+function finishesOf(row: unknown): string[] {
+  const priced = Object.keys(isRecord(row) ? row : {});
+  return COLORES_4.every((finish) => priced.includes(finish)) ? [...new Set([...priced, ...COLORES_8])] : priced;
 }
 
 /** Of a damaged price table nothing is known, and it must not cost the rest of the catalog. */
