@@ -13,7 +13,7 @@ export const COLORES_8: readonly string[] = [
   'cerezo',
 ];
 
-/** The 2-inch profiles are sold in these finishes only. */
+/** The 2-inch price tables have these columns only, though windows are quoted in all finishes. */
 export const COLORES_4: readonly string[] = COLORES_8.slice(0, 4);
 
 /** What the bottom and the top of a sliding leaf can be made of. */
