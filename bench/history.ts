@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Quotation } from '@/lib/history/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { loadHistory, persistHistory, saveQuotation } from '@/lib/history/history-store';

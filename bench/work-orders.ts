@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import type { Quotation } from '@/lib/history/types';
 import { calculatedQuotation, stockOf } from '@/lib/inventory/inventory-fixture';
 import { buildQuotationInventoryRequirements } from '@/lib/inventory/requirements/requirements';
 import type { InventoryItem, InventoryLot } from '@/lib/inventory/types';
 import { createQuotationWorkOrder } from '@/lib/inventory/work-orders/work-orders';
+import type { Quotation } from '@/lib/quote/quotation';
 
 const ROUNDS = 20;
 

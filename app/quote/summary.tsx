@@ -27,8 +27,8 @@ import { Button } from '@/components/ui/button';
 import { Notice } from '@/components/ui/notice';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { useBackButton } from '@/components/ui/use-back-button';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { uiText } from '@/lib/localization/ui-text';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import { customErrorText } from '@/lib/summary/missing-calculation';
 
 export default function SummaryScreen() {

@@ -6,8 +6,8 @@ import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
 import { useFormats } from '@/components/ui/use-formats';
+import type { ClientDirectoryEntry } from '@/lib/history/client-directory';
 import { uiText } from '@/lib/localization/ui-text';
-import type { ClientDirectoryEntry } from '@/lib/projects/types';
 
 interface ClientCardProps {
   client: ClientDirectoryEntry;

@@ -11,8 +11,8 @@ import { FigureTile } from '@/components/ui/figure-tile';
 import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { SearchBox } from '@/components/ui/search-box';
 import { buildClientsBackupDocument } from '@/lib/documents/backups/clients-backup';
+import { buildClientDirectory, searchClients } from '@/lib/history/client-directory';
 import { uiText } from '@/lib/localization/ui-text';
-import { buildClientDirectory, searchClients } from '@/lib/projects/client-directory';
 import { ClientCard } from './client-card';
 
 /** Whom the workshop has quoted for, under a search that stays in sight. */

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
-import type { Quotation } from '@/lib/history/types';
 import { uiText } from '@/lib/localization/ui-text';
+import type { Quotation } from '@/lib/quote/quotation';
 import { CardLabel, CardLine } from './card-parts';
 import { useQuotationMoney } from './use-quotation-money';
 

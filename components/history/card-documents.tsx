@@ -4,8 +4,8 @@ import { AppText } from '@/components/ui/app-text';
 import { Icon, type IconName } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
-import type { Quotation } from '@/lib/history/types';
 import { uiText } from '@/lib/localization/ui-text';
+import type { Quotation } from '@/lib/quote/quotation';
 import { CardLabel } from './card-parts';
 import type { SavedDocumentKind, SavedDocuments } from './use-saved-documents';
 

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { getQuoteMargin, getQuotePayments } from '@/lib/history/quote-figures';
-import type { Quotation } from '@/lib/history/types';
 import { uiText } from '@/lib/localization/ui-text';
+import type { Quotation } from '@/lib/quote/quotation';
 import { CardLabel, CardLine } from './card-parts';
 import { useQuotationMoney } from './use-quotation-money';
 

@@ -7,8 +7,8 @@ import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
 import { getQuoteStatus, getQuoteTotal, getShortFolio } from '@/lib/history/quote-figures';
 import { statusBadge } from '@/lib/history/status-names';
-import type { Quotation } from '@/lib/history/types';
 import { uiText } from '@/lib/localization/ui-text';
+import type { Quotation } from '@/lib/quote/quotation';
 import { StatusMark } from './status-mark';
 import { useQuotationMoney } from './use-quotation-money';
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Quotation } from '@/lib/history/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { sampleQuotation } from '@/lib/quote/sample-pieces';
 import { cardRows } from './card-rows';
 

@@ -5,12 +5,12 @@ import { useQuote } from '@/components/providers/quote-provider';
 import { useOneAtATime } from '@/components/summary/use-one-at-a-time';
 import { useAskFirst } from '@/components/ui/use-ask-first';
 import { hasStartedOperation } from '@/lib/history/started-operation';
-import type { Quotation } from '@/lib/history/types';
 import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
 import { loadInventoryState } from '@/lib/inventory/store';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { getQuotePieceEditRoute, QUOTE_ROUTES, type QuoteRoute } from '@/lib/quote/edit-route';
+import type { Quotation } from '@/lib/quote/quotation';
 import { removeQuotationPiece, updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
 import type { AppSettings } from '@/lib/settings/types';
 

@@ -1,10 +1,10 @@
 import { useApp } from '@/components/providers/app-provider';
 import { useAskFirst } from '@/components/ui/use-ask-first';
-import type { Quotation } from '@/lib/history/types';
 import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
+import type { Quotation } from '@/lib/quote/quotation';
 import { createQuotationDuplicate } from '@/lib/quote/quotation-duplicate';
 
 /** Copies and deletes whole quotations. `expand` opens the card of an id. */

@@ -8,10 +8,10 @@ import { generateAlumineroPdf } from '@/lib/documents/cutting-order/cutting-orde
 import { generateContractPdf } from '@/lib/documents/service-contract';
 import { buildAndShareQuotation } from '@/lib/documents/share-text';
 import { generateAndSharePdf } from '@/lib/documents/workshop-quotation';
-import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from '@/lib/history/saved-document-data';
-import type { Quotation } from '@/lib/history/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
+import type { Quotation } from '@/lib/quote/quotation';
+import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from '@/lib/summary/saved-document-data';
 
 export type SavedDocumentKind = 'complete' | 'client' | 'contract' | 'cut-order';
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useOneAtATime } from '@/components/summary/use-one-at-a-time';
-import type { Quotation, QuotationStatus } from '@/lib/history/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
+import type { Quotation } from '@/lib/quote/quotation';
+import type { QuotationStatus } from '@/lib/quote/types';
 
 /** The quotation that is given another status. */
 export function useStatusChange() {

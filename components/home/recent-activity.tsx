@@ -7,7 +7,7 @@ import { PressArea } from '@/components/ui/press-area';
 import { SectionCard } from '@/components/ui/section-card';
 import { useColors } from '@/components/ui/use-colors';
 import { QUOTE_STATUS_COLORS, QUOTE_STATUS_LABELS } from '@/lib/history/status';
-import type { Quotation } from '@/lib/history/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { quotationTitle, recommendedPrice } from '@/lib/home/dashboard';
 import { formatMoney } from '@/lib/localization/region';
 import type { RegionalConfig } from '@/lib/localization/types';

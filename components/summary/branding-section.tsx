@@ -7,7 +7,7 @@ import { TextField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { uiText } from '@/lib/localization/ui-text';
-import type { DocumentExtras } from '@/lib/summary/types';
+import type { DocumentExtras } from '@/lib/documents/types';
 
 type Branding = Pick<DocumentExtras, 'pdfBrandName' | 'pdfBrandSubtitle'>;
 

@@ -9,8 +9,8 @@ import { DUELA_MODULE_HEIGHT_CM, isDuelaFill } from '@/lib/engine/fill/panel-fil
 import type { PieceCalculation } from '@/lib/engine/piece-types';
 import type { PanelFillChargeMethod } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
+import { finishLabel } from '@/lib/quote/labels';
 import type { QuoteState } from '@/lib/quote/types';
-import { finishLabel } from '@/lib/summary/labels';
 import { CostLine } from './cost-line';
 
 interface PanelFillCostsProps {

@@ -5,8 +5,8 @@ import { useFormats } from '@/components/ui/use-formats';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { LoadedCustomLine } from '@/lib/engine/piece-types';
 import { uiText } from '@/lib/localization/ui-text';
+import { finishLabel } from '@/lib/quote/labels';
 import type { QuoteState } from '@/lib/quote/types';
-import { finishLabel } from '@/lib/summary/labels';
 import { describeComposite, describeGrid, describeProduct } from '@/lib/summary/piece-description';
 
 interface ProductSectionProps {

@@ -8,7 +8,7 @@ import type { OptimizedBar, ProfileBarInsights } from '@/lib/engine/bars/bar-typ
 import { HEAD_TRIM } from '@/lib/engine/bars/bars';
 import { overlongCutMessage } from '@/lib/engine/bars/overlong-cut';
 import { uiText } from '@/lib/localization/ui-text';
-import { finishLabel } from '@/lib/summary/labels';
+import { finishLabel } from '@/lib/quote/labels';
 
 /** The bars of one profile with the cuts of each. */
 export function ProfileBarsCard({ row }: { row: ProfileBarInsights }) {

@@ -7,8 +7,8 @@ import { SectionCard } from '@/components/ui/section-card';
 import { useColors } from '@/components/ui/use-colors';
 import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
+import { productLabel } from '@/lib/quote/labels';
 import type { SavedPieceData } from '@/lib/quote/types';
-import { productLabel } from '@/lib/summary/labels';
 
 type PieceAction = (piece: SavedPieceData, position: number) => unknown;
 

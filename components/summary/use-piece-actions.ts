@@ -6,9 +6,9 @@ import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { getQuotePieceEditRoute, QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { productLabel } from '@/lib/quote/labels';
 import { copyPieceAs, getNextSavedPieceId } from '@/lib/quote/pieces';
 import type { SavedPieceData } from '@/lib/quote/types';
-import { productLabel } from '@/lib/summary/labels';
 import { useNextPiece } from './use-next-piece';
 import type { Summary } from './use-summary';
 

@@ -2,8 +2,9 @@ import { useCallback, useEffect, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useCustomLine } from '@/components/quote/use-custom-line';
+import { documentBranding, NEW_CONTRACT } from '@/lib/documents/document-extras';
 import { DEFAULT_PDF_DESIGN } from '@/lib/documents/themes';
-import type { PdfData } from '@/lib/documents/types';
+import type { DocumentExtras, PdfData } from '@/lib/documents/types';
 import type { HardwareLine } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
@@ -11,10 +12,9 @@ import { clock } from '@/lib/platform/clock';
 import { hardwareConfigurationKey, sanitizeHardwarePreferences } from '@/lib/quote/hardware-preferences';
 import { initialTerms } from '@/lib/summary/commercial-terms';
 import { buildPdfData } from '@/lib/summary/document-data';
-import { documentBranding, NEW_CONTRACT } from '@/lib/summary/document-extras';
 import { missingCalculation } from '@/lib/summary/missing-calculation';
 import { createSummaryFigures } from '@/lib/summary/summary-figures';
-import type { CommercialTerms, DocumentExtras } from '@/lib/summary/types';
+import type { CommercialTerms } from '@/lib/summary/types';
 
 /** What the summary holds while it is open, and all that follows from it. */
 export function useSummary() {

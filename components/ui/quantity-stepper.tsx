@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { clampEqualPieces, MAX_EQUAL_PIECES, MIN_EQUAL_PIECES } from '@/lib/quote/equal-pieces';
+import { clampEqualPieces, MAX_EQUAL_PIECES, MIN_EQUAL_PIECES } from '@/lib/engine/equal-pieces';
 import { Stepper } from './stepper';
 
 interface QuantityStepperProps {

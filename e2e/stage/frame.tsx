@@ -5,9 +5,9 @@ import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { ScreenContainer } from '@/components/ui/screen-container';
-import type { Quotation } from '@/lib/history/types';
 import { formatMeasurement } from '@/lib/localization/measurement';
 import { regionalConfigForCountry, regionalConfigForCurrency } from '@/lib/localization/region';
+import type { Quotation } from '@/lib/quote/quotation';
 
 /** The home screen with the changes beside it that its later neighbours will make. */
 export default function FrameStage() {

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import type { Quotation, QuotationStatus } from '@/lib/history/types';
+import type { QuotationStatus } from '@/lib/quote/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { updateInventoryState } from '@/lib/inventory/store';
 import { memoryAlerts } from '@/lib/platform/alert/index.memory';
 import { memoryFiles } from '@/lib/platform/files/index.memory';

@@ -1,4 +1,5 @@
-import type { Quotation, QuotationStatus } from '@/lib/history/types';
+import type { QuotationStatus } from '@/lib/quote/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
 import { releaseQuotationInventory } from '@/lib/inventory/reservations/reservations';
 import { updateInventoryState } from '@/lib/inventory/store';

@@ -1,7 +1,8 @@
-import type { Quotation, QuotationStatus } from '@/lib/history/types';
 import type { InventoryState } from '@/lib/inventory/types';
 import { startQuotationProduction } from '@/lib/inventory/work-orders/start-production';
 import { cancelReadyQuotationWorkOrder, createQuotationWorkOrder } from '@/lib/inventory/work-orders/work-orders';
+import type { Quotation } from '@/lib/quote/quotation';
+import type { QuotationStatus } from '@/lib/quote/types';
 
 type StatusEffect = (operations: InventoryState, quotation: Quotation) => InventoryState;
 

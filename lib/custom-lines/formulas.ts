@@ -1,5 +1,5 @@
-import { roundHalfUp } from '@/lib/engine/rounding';
 import { ownValue } from '@/lib/records/own-value';
+import { roundHalfUp } from '@/lib/records/rounding';
 import type { CustomFormulaErrorCode, CustomFormulaResult } from './result-types';
 import type { CustomFormula, CustomFormulaOperation, CustomFormulaOperator } from './types';
 

@@ -1,8 +1,8 @@
 import type { CustomRenderLeaf, CustomRenderModel } from '@/lib/custom-lines/piece-types';
 import { customSlidingLeafRules } from '@/lib/custom-lines/sliding-patterns';
 import type { CustomLeafRole } from '@/lib/custom-lines/types';
-import { roundTo } from '@/lib/engine/rounding';
 import { clamp } from '@/lib/records/clamp';
+import { roundTo } from '@/lib/records/rounding';
 import { insetBox } from './boxes';
 import type {
   CustomHardwareSlot,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { CompositeConfig } from '@/lib/quote/composite';
+import type { CompositeConfig } from '@/lib/engine/composite';
 import { buildProductVisualGeometryForPiece } from './geometry';
 import { buildProductVisualMiterCuts, buildProductVisualProfileShapes } from './profile-shapes';
 import { buildProductVisualScene, type VisiblePiece } from './scene';

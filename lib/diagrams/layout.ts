@@ -1,4 +1,4 @@
-import type { CompositeKind } from '@/lib/quote/composite';
+import type { CompositeKind } from '@/lib/engine/composite';
 import type { QuotePiece } from '@/lib/quote/types';
 import { ownValue } from '@/lib/records/own-value';
 import { EUROPEAN_SERIES, isDoor } from './joints';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import type { CompositeKind } from '@/lib/engine/composite';
 import type { PanelFillArea } from '@/lib/engine/types';
-import type { CompositeKind } from '@/lib/quote/composite';
 import { createAluminumFinish } from '@/lib/settings/finishes';
 import { fillLabel } from './piece-caption';
 import { buildProductVisualScene, type VisiblePiece } from './scene';

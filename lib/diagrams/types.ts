@@ -1,3 +1,6 @@
+import type { CustomRenderModel } from '@/lib/custom-lines/piece-types';
+import type { CustomGridTemplate } from '@/lib/custom-lines/types';
+import type { CompositeKind } from '@/lib/engine/composite';
 import type {
   DoorAccessories,
   GlassType,
@@ -9,12 +12,9 @@ import type {
   PlankOrientation,
   RegionalBar,
 } from '@/lib/engine/types';
-import type { CustomRenderModel } from '@/lib/custom-lines/piece-types';
-import type { CustomGridTemplate } from '@/lib/custom-lines/types';
-import type { CompositeKind } from '@/lib/quote/composite';
 import type { QuotePiece } from '@/lib/quote/types';
-import type { LeafSize } from './leaf-size';
 import type { AluminumFinish } from '@/lib/settings/types';
+import type { LeafSize } from './leaf-size';
 
 /**
  * How a piece of a standard line looks, without any position. Colours are "#" and six hexadecimal digits, face

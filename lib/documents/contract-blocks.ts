@@ -1,6 +1,6 @@
 import { formatMoney } from '@/lib/localization/region';
 import type { RegionalConfig } from '@/lib/localization/types';
-import { roundMoney } from '@/lib/quote/totals';
+import { roundMoney } from '@/lib/records/rounding';
 import { amountLine } from './commercial-blocks';
 import { html, type Html } from './html';
 

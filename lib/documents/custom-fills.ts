@@ -1,7 +1,7 @@
 import { isPlankPanel } from '@/lib/custom-lines/piece/bundle';
 import type { CustomFillPiece } from '@/lib/custom-lines/piece-types';
-import { roundTo } from '@/lib/engine/rounding';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import { roundTo } from '@/lib/records/rounding';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { QuotePiece } from '@/lib/quote/types';
 
 /** What a custom line defines as its fills, for all units of the piece. Planks have lists of their own in the papers. */

@@ -1,5 +1,5 @@
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { CutLine } from '@/lib/engine/types';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { QuotePiece } from '@/lib/quote/types';
 import { DOCUMENT_COLOR_LABELS, labelOf } from './document-labels';

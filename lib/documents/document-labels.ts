@@ -1,5 +1,5 @@
+import { SUMMARY_COLOR_LABELS, SUMMARY_GRID_SYSTEM_LABELS } from '@/lib/quote/labels';
 import { ownValue } from '@/lib/records/own-value';
-import { SUMMARY_COLOR_LABELS, SUMMARY_GRID_SYSTEM_LABELS } from '@/lib/summary/labels';
 
 /** Names by product, as papers write them; some are longer than on the screens. */
 export const DOCUMENT_PRODUCT_LABELS: Record<string, string> = {

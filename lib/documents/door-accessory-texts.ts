@@ -1,6 +1,6 @@
 import { isSwingDoorProduct, manualDoorAccessoryBars, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { InternalFrameProfile } from '@/lib/engine/types';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import type { QuotePiece } from '@/lib/quote/types';
 import { pdfMeasure, type DocumentPreferences } from './document-texts';
 

@@ -1,5 +1,5 @@
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { HardwareLine } from '@/lib/engine/types';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import type { QuotePiece } from '@/lib/quote/types';
 import { pdfMeasure, pdfT, type DocumentPreferences } from './document-texts';
 import { html, type Html } from './html';

@@ -1,5 +1,5 @@
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { formatMoney } from '@/lib/localization/region';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import { allocateOtherExpensesByArea } from '@/lib/quote/totals';
 import type { QuotePiece } from '@/lib/quote/types';

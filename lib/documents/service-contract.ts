@@ -1,6 +1,6 @@
 import { uiText } from '@/lib/localization/ui-text';
 import { clock } from '@/lib/platform/clock';
-import { roundMoney } from '@/lib/quote/totals';
+import { roundMoney } from '@/lib/records/rounding';
 import { buildClientNotes, getCommercialTotals } from './commercial-blocks';
 import { depositLines, projectPhotos, signatures } from './contract-blocks';
 import { produceDocument } from './document-entry';

@@ -1,9 +1,9 @@
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { formatMoney } from '@/lib/localization/region';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import { sharing } from '@/lib/platform/share';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import type { QuotePiece } from '@/lib/quote/types';
 import { discountLabel, getCommercialTotals } from './commercial-blocks';

@@ -122,6 +122,21 @@ export interface PdfData extends PieceDocumentData {
   fotosProyecto: string[];
 }
 
+/** What only the documents need. */
+export interface DocumentExtras extends ContractExtras {
+  /** The company's name and the line under it. */
+  pdfBrandName: string;
+  pdfBrandSubtitle: string;
+}
+
+export interface ContractExtras {
+  depositMode: 'porcentaje' | 'monto';
+  depositPercentText: string;
+  depositAmountText: string;
+  /** Pictures as data addresses. */
+  projectPhotos: string[];
+}
+
 export interface PaneToCut {
   etiqueta: string;
   ancho: number;

@@ -1,7 +1,7 @@
+import { roundTo } from '@/lib/records/rounding';
 import type { AppSettings, ProfilePriceTable, ProfilePriceTableKey } from '@/lib/settings/types';
-import { bathCutCost, calcCostoAluminioBano } from './bath-cost';
-import { roundTo } from './rounding';
 import { TABLE_PROFILE_RULES } from './bars/table-profile-rules';
+import { bathCutCost, calcCostoAluminioBano } from './bath-cost';
 import type { CutLine, LineId, ProductId, ProfileInches } from './types';
 
 /**

@@ -1,6 +1,6 @@
+import { roundTo } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
 import { halfBathWidth } from './cuts/bath-cuts';
-import { roundTo } from './rounding';
 import type { CutLine } from './types';
 
 /** The profiles of a bath enclosure by their own prices, for workshops that haven't filled in its price table. */

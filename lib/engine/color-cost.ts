@@ -1,6 +1,6 @@
+import { roundTo } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
 import { isPlasticCut } from './aluminum-cost';
-import { roundTo } from './rounding';
 import type { CutLine } from './types';
 
 type Surcharges = Pick<

@@ -1,12 +1,12 @@
 import { amountOrZero } from '@/lib/records/amount';
 import { clamp } from '@/lib/records/clamp';
 import { isRecord } from '@/lib/records/is-record';
+import { roundTo } from '@/lib/records/rounding';
 import { readList, readRecord, readText } from '@/lib/records/stored-values';
 import { GLASS_TYPES } from '@/lib/settings/glass';
 import { COLORES_8 } from '@/lib/settings/profiles';
 import type { DoorAccessoryPrices } from '@/lib/settings/types';
 import type { InternalFrameGlassDetail, ManualAccessoryBar } from './cost-types';
-import { roundTo } from './rounding';
 import type {
   CutLine,
   DoorAccessories,

@@ -1,5 +1,5 @@
+import { roundTo } from '@/lib/records/rounding';
 import type { CostTotals } from './cost-types';
-import { roundTo } from './rounding';
 
 /** What a unit costs, and its prices. A percentage is the part of the price, not of the cost, that stays as profit. */
 export function calcCostoTotal(

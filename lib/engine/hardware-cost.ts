@@ -1,4 +1,4 @@
-import { roundTo } from './rounding';
+import { roundTo } from '@/lib/records/rounding';
 import type { HardwareLine } from './types';
 
 /** Older lists don't say it: only a line that was taken out is left out. */

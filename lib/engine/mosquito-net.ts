@@ -1,5 +1,5 @@
+import { roundTo } from '@/lib/records/rounding';
 import type { MosquitoNetCalc } from './cost-types';
-import { roundTo } from './rounding';
 
 export function calcMosquitero(width: number, height: number, quantity: number, pricePerM2: number): MosquitoNetCalc {
   const precioUnitario = roundTo((width / 100) * (height / 100) * pricePerM2, 2);

@@ -1,7 +1,7 @@
+import { roundTo } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
 import { calcCostoAluminio } from './aluminum-cost';
 import type { ConfiguredPiece } from './piece-types';
-import { roundTo } from './rounding';
 import type { CutLine } from './types';
 
 /** What the cuts of a piece cost, prorated by length; the frames of lights in a door have price tables of their own. */

@@ -1,11 +1,11 @@
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import type { CustomLineV1 } from '@/lib/custom-lines/v1/types';
-import type { PieceBasics, PieceOptions } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
 import type { ProfileOptimization } from './bars/bar-types';
 import type { CostTotals, MosquitoNetCalc, PricedInternalFrameGlass } from './cost-types';
 import type { PanelFillCost } from './fill/fill-types';
+import type { PieceBasics, PieceOptions } from './piece-choices';
 import type { CutLine, GlassCalc, HardwareLine, PanelFillArea } from './types';
 
 /** A piece while it is being configured, saved, or read from an older quotation. */
@@ -13,6 +13,8 @@ export type ConfiguredPiece = PieceBasics &
   Partial<PieceOptions> & {
     /** Its areas carry it. */
     id?: string;
+    /** Of a saved piece, for one unit. */
+    panelFillAreas?: PanelFillArea[];
     /** Of a saved custom-line piece. */
     customLineBundle?: CustomPieceBundle;
   };

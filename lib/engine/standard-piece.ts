@@ -1,20 +1,20 @@
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import { roundTo } from '@/lib/records/rounding';
 import { optimizarCortesPorPerfil } from './bars/bars';
 import { calcCostoColor } from './color-cost';
+import { calcProductCuts } from './cuts/product-cuts';
 import { buildDoorInternalFrameCuts, calculateDoorAccessoriesCost, isSwingDoorProduct } from './door-accessories';
+import { clampEqualPieces } from './equal-pieces';
+import { calcPanelFillCost } from './fill/panel-fill';
+import { calcPieceAreas } from './fill/piece-areas';
+import { getDuelaSectionAreas } from './fill/section-areas';
 import { calcCostoTotal, calcPrecioConIva } from './final-price';
 import { addFramePanes, priceFrameGlass } from './glass/frame-glass';
+import { calcPieceGlass, USUAL_THICKNESS } from './glass/piece-glass-cost';
+import { withGridCuts } from './grid/product-grid-cuts';
 import { calcCostoHerrajes } from './hardware-cost';
 import { calcMosquitero } from './mosquito-net';
-import { calcPanelFillCost } from './fill/panel-fill';
-import { getDuelaSectionAreas } from './fill/section-areas';
 import { calcInternalFrameAluminum, calcPieceAluminum } from './piece-aluminum';
-import { calcPieceAreas } from './fill/piece-areas';
-import { calcPieceGlass, USUAL_THICKNESS } from './glass/piece-glass-cost';
 import type { CurrentPieceInput, PieceCalculation } from './piece-types';
-import { calcProductCuts } from './cuts/product-cuts';
-import { withGridCuts } from './grid/product-grid-cuts';
-import { roundTo } from './rounding';
 import { withoutCalculation } from './without-calculation';
 
 /** A piece of the lines that the app knows by their formulas. */

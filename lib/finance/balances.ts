@@ -1,7 +1,7 @@
-import { roundTo } from '@/lib/engine/rounding';
-import type { Quotation } from '@/lib/history/types';
 import type { InventoryState } from '@/lib/inventory/types';
 import type { PurchaseOrder } from '@/lib/purchases/types';
+import type { Quotation } from '@/lib/quote/quotation';
+import { roundTo } from '@/lib/records/rounding';
 import { purchaseGrandTotal, quotationGrandTotal } from './ledger';
 import type { FinanceTransaction } from './types';
 

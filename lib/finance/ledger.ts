@@ -1,10 +1,10 @@
-import { roundTo } from '@/lib/engine/rounding';
 import { getQuoteTotal } from '@/lib/history/quote-figures';
-import type { Quotation } from '@/lib/history/types';
 import type { InventoryState } from '@/lib/inventory/types';
 import { purchaseById } from '@/lib/purchases/orders';
 import type { PurchaseOrder } from '@/lib/purchases/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { isoNow } from '@/lib/records/iso-now';
+import { roundTo } from '@/lib/records/rounding';
 import { readText } from '@/lib/records/stored-values';
 import type {
   FinanceCurrencySummary,

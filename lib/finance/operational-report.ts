@@ -1,10 +1,11 @@
-import { roundTo } from '@/lib/engine/rounding';
 import { getQuoteStatus } from '@/lib/history/quote-figures';
-import type { Quotation, QuotationStatus } from '@/lib/history/types';
 import type { InstallationStatus, InventoryMovement, InventoryState, WorkOrderStatus } from '@/lib/inventory/types';
 import { parseQuoteDate } from '@/lib/localization/dates';
 import { clock } from '@/lib/platform/clock';
 import type { PurchaseOrderStatus } from '@/lib/purchases/types';
+import type { Quotation } from '@/lib/quote/quotation';
+import type { QuotationStatus } from '@/lib/quote/types';
+import { roundTo } from '@/lib/records/rounding';
 import { summarizeFinancesByCurrency } from './ledger';
 import type { FinanceCurrencySummary } from './types';
 

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
+import type { Quotation } from '@/lib/quote/quotation';
 import { sampleQuotation } from '@/lib/quote/sample-pieces';
 import { filterHistory, type HistoryFilter } from './filter';
-import type { Quotation } from './types';
 
 const EVERYTHING: HistoryFilter = { searchText: '', status: 'all', period: 'all' };
 const shows = (quotation: Quotation, filter: Partial<HistoryFilter>, now = new Date(2026, 11, 17, 9)) =>

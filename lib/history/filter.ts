@@ -1,6 +1,7 @@
 import { parseQuoteDate } from '@/lib/localization/dates';
+import type { Quotation } from '@/lib/quote/quotation';
+import type { QuotationStatus } from '@/lib/quote/types';
 import { getQuoteStatus } from './quote-figures';
-import type { Quotation, QuotationStatus } from './types';
 
 export type Period = 'all' | 'today' | '7days' | '30days';
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Quotation } from '@/lib/history/types';
 import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
+import type { Quotation } from '@/lib/quote/quotation';
 import { exportHistoryJson, importHistoryJson } from './history-file';
 import { persistHistory, readHistory, saveQuotation } from './history-store';
 

@@ -1,5 +1,5 @@
-import type { Quotation } from '@/lib/history/types';
 import { isOwnFile } from '@/lib/platform/files/addresses';
+import type { Quotation } from '@/lib/quote/quotation';
 import { isRecord } from '@/lib/records/is-record';
 import { isoNow } from '@/lib/records/iso-now';
 import { newestFirst } from '@/lib/records/newest-first';

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import type { Quotation } from '@/lib/history/types';
 import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import type { OpeningReference } from '@/lib/projects/types';
 import { NO_CLIENT } from '@/lib/quote/client';
+import type { Quotation } from '@/lib/quote/quotation';
 import { sampleQuotation } from '@/lib/quote/sample-pieces';
 import { enqueueSyncOperation } from '@/lib/sync/queue';
 import {

@@ -1,12 +1,13 @@
-import type { Quotation, QuotationStatus } from '@/lib/history/types';
+import type { Quotation } from '@/lib/quote/quotation';
+import type { QuotationStatus } from '@/lib/quote/types';
 import { rememberLast } from '@/lib/records/remember-last';
+import { recordCopies } from '@/lib/storage/record-copies';
+import { serialChain } from '@/lib/storage/serial-chain';
 import { enqueueSyncOperation } from '@/lib/sync/queue';
 import { requestSyncAfterSave } from '@/lib/sync/requests';
 import type { SyncChange } from '@/lib/sync/types';
 import { readableQuotation } from './import-quotation';
 import { withLocalPhotos } from './local-photos';
-import { recordCopies } from '@/lib/storage/record-copies';
-import { serialChain } from '@/lib/storage/serial-chain';
 
 /**
  * Newest first. The list is kept with its stored text, so nobody changes it in place. Entries may be damaged, even null:

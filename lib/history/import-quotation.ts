@@ -1,5 +1,5 @@
 import { QUOTE_STATUS_LABELS } from '@/lib/history/status';
-import type { Quotation } from '@/lib/history/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { numberInText } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
 import { NO_CLIENT, type Client } from '@/lib/quote/client';

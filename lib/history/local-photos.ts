@@ -1,5 +1,5 @@
-import type { Quotation } from '@/lib/history/types';
 import type { OpeningReference } from '@/lib/projects/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotePiece } from '@/lib/quote/types';
 
 /**

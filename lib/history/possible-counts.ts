@@ -1,5 +1,5 @@
-import type { Quotation } from '@/lib/history/types';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
+import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotePiece, StoredCalculationSnapshot } from '@/lib/quote/types';
 import { clamp } from '@/lib/records/clamp';
 import { isRecord } from '@/lib/records/is-record';

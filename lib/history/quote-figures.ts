@@ -1,6 +1,7 @@
-import { roundMoney } from '@/lib/quote/totals';
+import type { Quotation } from '@/lib/quote/quotation';
+import type { QuotationStatus } from '@/lib/quote/types';
 import { amountOrZero } from '@/lib/records/amount';
-import type { Quotation, QuotationStatus } from './types';
+import { roundMoney } from '@/lib/records/rounding';
 
 /** What the contract of a saved quotation asks for before the work begins. */
 export const DEPOSIT_PERCENT = 70;

@@ -1,6 +1,6 @@
 import type { InventoryState } from '@/lib/inventory/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { getQuoteStatus } from './quote-figures';
-import type { Quotation } from './types';
 
 /**
  * Whether material, an order or a production may rest on the quotation's pieces. One that was set back to pending keeps

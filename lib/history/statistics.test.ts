@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import type { Quotation } from '@/lib/quote/quotation';
 import { sampleQuotation } from '@/lib/quote/sample-pieces';
 import { summarizeStatistics } from './statistics';
-import type { Quotation } from './types';
 
 test('closed quotations are the approved and the delivered, and a loss takes nothing from the margin', () => {
   const statistics = summarizeStatistics([

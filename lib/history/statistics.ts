@@ -1,5 +1,5 @@
+import type { Quotation } from '@/lib/quote/quotation';
 import { getQuoteMargin, getQuoteStatus, getQuoteTotal } from './quote-figures';
-import type { Quotation } from './types';
 
 export interface HistoryStatistics {
   total: number;

@@ -1,7 +1,7 @@
 import { uiText } from '@/lib/localization/ui-text';
+import type { QuotationStatus } from '@/lib/quote/types';
 import { ownValue } from '@/lib/records/own-value';
 import { QUOTE_STATUS_COLORS, QUOTE_STATUS_LABELS } from './status';
-import type { QuotationStatus } from './types';
 
 interface StatusOption {
   value: QuotationStatus;

@@ -1,4 +1,4 @@
-export type QuotationStatus = 'pendiente' | 'aprobado' | 'en_proceso' | 'entregado' | 'cancelado';
+import type { QuotationStatus } from '@/lib/quote/types';
 
 export const QUOTE_STATUS_LABELS: Record<QuotationStatus, string> = {
   pendiente: 'Pendiente',

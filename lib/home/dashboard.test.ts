@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { Quotation } from '@/lib/history/types';
 import { createTranslator } from '@/lib/localization/translator';
+import type { Quotation } from '@/lib/quote/quotation';
 import { quotationTitle, summarizeHistory } from './dashboard';
 
 const stored = (fields: object) => fields as Quotation;

@@ -1,6 +1,6 @@
 import { parseQuoteDate } from '@/lib/localization/dates';
 import type { Translator } from '@/lib/localization/types';
-import type { Quotation } from '@/lib/history/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { newestFirst } from '@/lib/records/newest-first';
 
 const RECENT = 3;

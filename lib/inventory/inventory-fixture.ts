@@ -1,6 +1,6 @@
 import { calculateCurrentPiece, defaultPieceHardware } from '@/lib/engine/current-piece';
-import type { Quotation } from '@/lib/history/types';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import type { Quotation } from '@/lib/quote/quotation';
 import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
 import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';

@@ -1,4 +1,4 @@
-import { roundTo } from '@/lib/engine/rounding';
+import { roundTo } from '@/lib/records/rounding';
 import { isPositive } from './positive-number';
 import type { InventoryItem, InventoryLot, InventoryMovementType, InventoryState } from './types';
 

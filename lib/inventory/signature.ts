@@ -1,4 +1,4 @@
-import { roundTo } from '@/lib/engine/rounding';
+import { roundTo } from '@/lib/records/rounding';
 
 /** Where a finger is, in points from the pad's top left corner. */
 export interface PadPoint {

@@ -1,4 +1,4 @@
-import type { Quotation } from '@/lib/history/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotePiece } from '@/lib/quote/types';
 import type { OpeningReference, Project } from './types';
 

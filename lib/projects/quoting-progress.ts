@@ -1,4 +1,4 @@
-import type { Quotation } from '@/lib/history/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { openingIdsOf, quotationsForOpening } from './quoted-openings';
 import type { Project, ProjectOpening } from './types';

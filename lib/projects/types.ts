@@ -62,17 +62,3 @@ export interface OpeningReference
   openingId: string;
   client: Client;
 }
-
-/** One client of the directory, gathered from the saved quotations and never stored. */
-export interface ClientDirectoryEntry {
-  /** Phone, "|" and name in small letters: quotations with the same key are one client's. */
-  key: string;
-  name: string;
-  phone: string;
-  address: string;
-  project: string;
-  quoteCount: number;
-  quotedTotal: number;
-  /** Date of the newest quotation, as it was written there. */
-  lastDate: string;
-}

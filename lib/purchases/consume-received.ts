@@ -1,5 +1,4 @@
 import { HEAD_TRIM, KERF } from '@/lib/engine/bars/bars';
-import { roundTo } from '@/lib/engine/rounding';
 import { takeAllocatedStock } from '@/lib/inventory/stock-out/take-stock';
 import type {
   InventoryLot,
@@ -10,6 +9,7 @@ import type {
   WorkOrder,
 } from '@/lib/inventory/types';
 import { remnantEntry, remnantOf, type Entry } from '@/lib/inventory/work-orders/book-consumption';
+import { roundTo } from '@/lib/records/rounding';
 import { withEntry } from '@/lib/records/with-entry';
 
 /** Material that arrives for an order in production is used at once, as far as its reservation was filled with it. */

@@ -1,8 +1,8 @@
 import { HEAD_TRIM, KERF } from '@/lib/engine/bars/bars';
 import { optimizarCortesVidrio } from '@/lib/engine/glass/glass-sheets';
-import { roundTo } from '@/lib/engine/rounding';
 import type { InventoryState } from '@/lib/inventory/types';
 import { isoNow } from '@/lib/records/iso-now';
+import { roundTo } from '@/lib/records/rounding';
 import { buildPurchaseCandidates } from './candidates';
 import { changePurchase, purchaseById } from './orders';
 import type { InventorySupplier, PurchaseCandidate, PurchaseLine, PurchaseOrder, SupplierMaterialOffer } from './types';

@@ -1,7 +1,7 @@
 import type { HorizontalProfiles, LineId, ProfileInches, TwoLeafConfig } from '@/lib/engine/types';
 import { normalizeHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profiles';
 import { uiText } from '@/lib/localization/ui-text';
-import type { CompositeConfig, CompositeKind } from '@/lib/quote/composite';
+import type { CompositeConfig, CompositeKind } from '@/lib/engine/composite';
 import { getAvailableSheets } from '@/lib/quote/leaf-counts';
 
 export type FixedSize = 'altoFijo' | 'altoFijoInferior' | 'anchoFijo';

@@ -1,5 +1,6 @@
+import type { InsulatedGlassConfig, TemperedSupplyMode } from '@/lib/engine/piece-choices';
 import type { GlassType } from '@/lib/engine/types';
-import type { InsulatedGlassConfig, QuoteState, TemperedSupplyMode } from '@/lib/quote/types';
+import type { QuoteState } from '@/lib/quote/types';
 
 export type InsulatedSupplyMode = InsulatedGlassConfig['supplyMode'];
 

@@ -1,6 +1,6 @@
 import { calcDuelaCuts, getDuelaJointOffsets } from '@/lib/engine/fill/panel-fill';
-import { roundTo } from '@/lib/engine/rounding';
 import type { PanelFillArea } from '@/lib/engine/types';
+import { roundTo } from '@/lib/records/rounding';
 
 /** How many planks fill a pane, and how long each is cut, in centimetres. */
 export function getDuelaInfo(pane: PanelFillArea): { cantidad: number; largoCm: number } {

@@ -1,14 +1,14 @@
 import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { DoorAccessories, HardwareLine, HorizontalProfiles } from '@/lib/engine/types';
-import type { Quotation } from '@/lib/history/types';
 import type { OpeningReference } from '@/lib/projects/types';
 import { createDefaultQuoteState } from './default-state';
 import { beginEditingSavedPieceState } from './edit-piece';
-import { clampEqualPieces } from './equal-pieces';
 import { beginCustomLineQuoteState, prepareNextPieceState } from './next-piece';
 import { beginProjectOpeningQuoteState, continueProjectOpeningQuoteState } from './opening-quote';
 import { NO_PANELS_AND_GRID } from './panels-and-grid';
 import { duplicateSavedPieceState, removeSavedPieceFromState } from './pieces';
+import type { Quotation } from './quotation';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState, quoteEditingOf } from './reopen-quotation';
 import type { QuoteState, SavedPieceData } from './types';
 

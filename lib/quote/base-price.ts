@@ -1,5 +1,6 @@
-import type { Quotation } from '@/lib/history/types';
-import { normalizeAdditionalConcepts, readNumber, roundMoney } from './totals';
+import { roundMoney } from '@/lib/records/rounding';
+import type { Quotation } from './quotation';
+import { normalizeAdditionalConcepts, readNumber } from './totals';
 
 /**
  * The price of all pieces before the commercial terms. Older quotations hold only the price after them: to add them

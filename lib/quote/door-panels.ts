@@ -1,4 +1,4 @@
-import type { CompositeConfig, CompositeKind } from './composite';
+import type { CompositeConfig, CompositeKind } from '@/lib/engine/composite';
 import type { QuoteState } from './types';
 
 /** Height of the upper panel, width of the left or only side panel, width of the right one. */

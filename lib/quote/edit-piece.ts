@@ -2,10 +2,10 @@ import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import { leavesOf } from '@/lib/engine/cuts/product-cuts';
 import { normalizeOpeningReference } from '@/lib/projects/normalize-project';
 import { DEFAULT_HORIZONTAL_PROFILES_2PULG } from '@/lib/settings/profiles';
-import { clampEqualPieces } from './equal-pieces';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { hardwareConfigurationKey } from './hardware-preferences';
 import { logicalPiecesWithCurrent } from './pieces';
-import type { PieceBasics, PieceOptions, QuoteState, SavedPieceData } from './types';
+import type { PieceChoices, QuoteState, SavedPieceData } from './types';
 
 /** Makes a saved piece the current one; the piece that was current returns to its own place. */
 export function beginEditingSavedPieceState(state: QuoteState, pieceId: string, current: SavedPieceData): QuoteState {
@@ -31,7 +31,7 @@ export function beginEditingSavedPieceState(state: QuoteState, pieceId: string, 
 export function optionsOfPiece(
   { pieza, costoMosquitero }: SavedPieceData,
   state: Pick<QuoteState, 'lineCategory' | 'colorAluminio'>,
-): PieceBasics & PieceOptions {
+): PieceChoices {
   const bundle = pieza.customLineBundle;
   const line = bundle?.snapshot ?? pieza.customLineSnapshot;
   const finishes = line?.selectedProfileFinishes ?? [];

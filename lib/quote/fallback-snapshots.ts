@@ -1,7 +1,7 @@
-import type { Quotation } from '@/lib/history/types';
 import { quotationBasePrice } from './base-price';
 import { unitsOfSavedPiece } from './free-form-piece';
 import { ofOneUnit } from './piece-lines';
+import type { Quotation } from './quotation';
 import type { UnitCalculationSnapshot } from './types';
 import { createUnitCalculationSnapshot } from './unit-snapshot';
 

@@ -1,4 +1,4 @@
-import { clampEqualPieces } from './equal-pieces';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { QuotePiece } from './types';
 
 /** A concept of a free-form budget: it has a name and a price, in its hardware line, and nothing to cut or draw. */

@@ -1,7 +1,7 @@
+import type { CompositeConfig } from '@/lib/engine/composite';
 import type { HardwareLine } from '@/lib/engine/types';
 import { normalizeHardwarePreferences } from '@/lib/settings/hardware-preferences';
 import type { HardwarePreference } from '@/lib/settings/types';
-import type { CompositeConfig } from './composite';
 import type { QuoteState } from './types';
 
 type Configuration = Pick<

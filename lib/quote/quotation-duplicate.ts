@@ -1,5 +1,5 @@
-import type { Quotation } from '@/lib/history/types';
 import { shortDate } from '@/lib/localization/dates';
+import type { Quotation } from './quotation';
 
 /** A saved quotation as a new one of today. */
 export const createQuotationDuplicate = (quotation: Quotation, now: Date): Quotation => ({

@@ -1,9 +1,10 @@
-import type { Quotation } from '@/lib/history/types';
+import { roundMoney } from '@/lib/records/rounding';
 import { doorAccessoriesLineCost } from './door-accessories-line';
 import { unitsOfSavedPiece } from './free-form-piece';
 import { sumOfLines, timesUnits } from './piece-lines';
+import type { Quotation } from './quotation';
 import { quotationTaxPercent } from './tax-percent';
-import { calculateQuoteTotals, readNumber, roundMoney, shareOutMoney } from './totals';
+import { calculateQuoteTotals, readNumber, shareOutMoney } from './totals';
 import type { PieceLineData, SavedPieceData } from './types';
 import { createUnitCalculationSnapshot, storedUnitPieces, UNIT_MONEY_FIELDS } from './unit-snapshot';
 

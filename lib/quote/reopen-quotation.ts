@@ -1,7 +1,7 @@
-import type { Quotation } from '@/lib/history/types';
 import { normalizeOpeningReference } from '@/lib/projects/normalize-project';
 import { createDefaultQuoteState } from './default-state';
 import { beginEditingSavedPieceState } from './edit-piece';
+import type { Quotation } from './quotation';
 import type { QuoteEditing, QuoteState, SavedPieceData } from './types';
 import { unitPieces } from './unit-pieces';
 import { storedUnitPieces } from './unit-snapshot';

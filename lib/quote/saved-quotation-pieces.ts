@@ -1,5 +1,5 @@
-import type { Quotation } from '@/lib/history/types';
 import { unitsOfSavedPiece } from './free-form-piece';
+import type { Quotation } from './quotation';
 import { quotationWithPieces } from './quotation-with-pieces';
 import type { SavedPieceData } from './types';
 import { unitPieces } from './unit-pieces';

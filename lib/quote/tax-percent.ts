@@ -1,5 +1,5 @@
-import type { Quotation } from '@/lib/history/types';
-import { roundMoney } from './totals';
+import { roundMoney } from '@/lib/records/rounding';
+import type { Quotation } from './quotation';
 
 const USUAL_PERCENT = 16;
 

@@ -1,6 +1,7 @@
+import { MAX_EQUAL_PIECES, MIN_EQUAL_PIECES } from '@/lib/engine/equal-pieces';
 import { clamp } from '@/lib/records/clamp';
 import { shareOutCents } from '@/lib/records/share-out-cents';
-import { MAX_EQUAL_PIECES, MIN_EQUAL_PIECES } from './equal-pieces';
+import { roundMoney } from '@/lib/records/rounding';
 import type { AdditionalConcept, AreaShare, QuotePiece, QuoteTotals, QuoteTotalsInput } from './types';
 
 /** From the recommended prices of all pieces to what the client pays, every step rounded to cents. */
@@ -66,9 +67,3 @@ export function readNumber(value: unknown): number {
 }
 
 const nonNegativeMoney = (value: unknown): number => roundMoney(Math.max(0, readNumber(value)));
-
-/**
- * To cents, halves up. Unlike the engine's `roundTo`, 1.005 gives 1.01: the epsilon lifts amounts that are stored just
- * below their half cent.
- */
-export const roundMoney = (value: number): number => Math.round((value + Number.EPSILON) * 100) / 100;

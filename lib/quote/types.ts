@@ -1,119 +1,26 @@
 import type { CustomLineSnapshot, CustomPieceBundle } from '@/lib/custom-lines/piece-types';
-import type {
-  BathConfig,
-  CutLine,
-  DoorAccessories,
-  DoorModulation,
-  GlassProcesses,
-  GlassType,
-  GridConfig,
-  GridPerSheet,
-  GridSections,
-  GridSystem1400,
-  HardwareLine,
-  HorizontalProfiles,
-  LaminatedGlassConfig,
-  LineId,
-  PanelFillArea,
-  PanelFillChargeMethod,
-  PanelFillType,
-  PlankOrientation,
-  ProductId,
-  ProfileInches,
-  TwoLeafConfig,
-} from '@/lib/engine/types';
-import type { QuotationStatus } from '@/lib/history/status';
+import type { PieceBasics, PieceOptions } from '@/lib/engine/piece-choices';
+import type { CutLine, HardwareLine, PanelFillArea, PanelFillChargeMethod, PlankOrientation } from '@/lib/engine/types';
 import type { OpeningReference } from '@/lib/projects/types';
 import type { Client } from './client';
-import type { CompositeConfig } from './composite';
 
-/** The family that the line step offers a product under. */
-export type LineCategory = 'nacional' | 'espanola' | 'zodedivu';
+/** How far a saved quotation has come. */
+export type QuotationStatus = 'pendiente' | 'aprobado' | 'en_proceso' | 'entregado' | 'cancelado';
 
-/** How a casement window is drawn to open: sideways, outwards from below, inwards from above. */
-export type WindowOpening = 'abatible' | 'proyeccion' | 'basista';
-
-/** Tempered glass can't be cut any more: it comes cut to size, or the shop cuts it and has it tempered. */
-export type TemperedSupplyMode = 'purchased_to_size' | 'cut_in_shop';
-
-export interface InsulatedGlassPane {
-  glassType: GlassType;
-  thicknessMm: number;
-  templado: boolean;
-}
-
-export interface InsulatedGlassConfig {
-  supplyMode: 'purchased_to_size' | 'assembled_in_shop';
-  exterior: InsulatedGlassPane;
-  interior: InsulatedGlassPane;
-}
-
-/** What every piece says of itself; the placeholder pieces of a free-form budget hold nothing else. */
-export interface PieceBasics extends GlassProcesses {
-  producto: ProductId;
-  linea: LineId;
-  pulgadas: ProfileInches;
-  /** Leaves. */
-  hojas: number;
-  banoConfig: BathConfig;
-  /** Centimetres. */
-  ancho: number;
-  alto: number;
-  /** Equal units, 1 to 1000. */
-  cantidad: number;
-  tipoVidrio: GlassType;
-}
-
-/** The other choices of a piece. Null is "none". Finishes are ids of the settings' catalog. */
-export interface PieceOptions {
-  /** The surveyed opening that the piece is for. */
+/** The surveyed opening that a piece is for. */
+export interface PieceOpening {
   openingId: string | null;
   openingReference: OpeningReference | null;
-  lineCategory: LineCategory;
-  customLineId: string | null;
-  customVariantId: string | null;
-  customFinishId: string | null;
-  customGridEnabled: boolean;
-  customGridTemplateId: string | null;
-  /** Profile id of the custom line to finish id. */
-  customProfileFinishSelections: Record<string, string>;
-  /** Insect screens for one unit. */
-  mosquiteroCantidad: number;
-  panelFillType: PanelFillType;
-  /** Finish of a plank or plastic fill. */
-  panelFillColor: string;
-  panelFillChargeMethod: PanelFillChargeMethod;
-  /** Millimetres. */
-  espesorVidrio: number;
-  /** Only with `laminado`. */
-  laminadoConfig: LaminatedGlassConfig | null;
-  /** Only with `templado`. */
-  templadoSupplyMode: TemperedSupplyMode | null;
-  /** Only with `insulado`. */
-  insulatedGlassConfig: InsulatedGlassConfig | null;
-  colorAluminio: string;
-  /** Finish of the muntins when it is not the piece's. */
-  gridProfileColor: string | null;
-  doorAccessories: DoorAccessories;
-  puertaModulacion: DoorModulation;
-  /** Planks of a swing door. */
-  cantidadDuelas: number;
-  dosHojasConfig: TwoLeafConfig;
-  windowOpening: WindowOpening;
-  horizontalProfiles: HorizontalProfiles;
-  compositeConfig: CompositeConfig | null;
-  /** One grid for all leaves. */
-  gridConfig: GridConfig | null;
-  gridSystem1400: GridSystem1400 | null;
-  gridSections: GridSections | null;
-  gridPerSheet: GridPerSheet | null;
 }
+
+/** All that a piece is configured with. */
+export interface PieceChoices extends PieceBasics, PieceOptions, PieceOpening {}
 
 /** A stored piece leaves out what is null while it is being configured, and older pieces lack more. */
 type Stored<Options> = { [Field in keyof Options]?: NonNullable<Options[Field]> };
 
 /** One piece line of a quotation: one configuration, made `cantidad` times. */
-export interface QuotePiece extends PieceBasics, Stored<PieceOptions> {
+export interface QuotePiece extends PieceBasics, Stored<PieceOptions & PieceOpening> {
   /** "1", "2", ... in the order of making; never renumbered, so removals leave gaps. */
   id: string;
   /** For one unit. */
@@ -226,7 +133,7 @@ export interface QuoteEditing {
 }
 
 /** The quotation under construction, in memory only: its client, the piece being configured and the other pieces. */
-export interface QuoteState extends PieceBasics, PieceOptions {
+export interface QuoteState extends PieceChoices {
   cliente: Client;
   projectId: string | null;
   ivaActivo: boolean;

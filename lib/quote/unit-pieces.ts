@@ -1,7 +1,7 @@
 import { calcPrecioConIva } from '@/lib/engine/final-price';
-import type { Quotation } from '@/lib/history/types';
 import { fallbackQuotationSnapshots } from './fallback-snapshots';
 import { isFreeFormPiece, unitsOfSavedPiece } from './free-form-piece';
+import type { Quotation } from './quotation';
 import { quotationTaxPercent } from './tax-percent';
 import type { SavedPieceData } from './types';
 import { storedUnitPieces } from './unit-snapshot';

@@ -1,5 +1,5 @@
-import type { Quotation } from '@/lib/history/types';
-import { clampEqualPieces } from './equal-pieces';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
+import type { Quotation } from './quotation';
 import type { SavedPieceData, StoredCalculationSnapshot, UnitCalculationSnapshot } from './types';
 
 const UNIT_SNAPSHOT_VERSION = 2;

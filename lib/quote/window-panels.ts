@@ -1,4 +1,4 @@
-import type { CompositeConfig, CompositeKind } from './composite';
+import type { CompositeConfig, CompositeKind } from '@/lib/engine/composite';
 
 const WINDOW_PANEL_KINDS = ['travesano_superior', 'fijo_inferior', 'fijo_ambos'] as const satisfies CompositeKind[];
 

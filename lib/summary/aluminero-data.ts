@@ -1,9 +1,9 @@
 import type { AlumineroPdfData, CuttingOrderPlanks, PieceFill } from '@/lib/documents/types';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { ProjectPanelFill } from '@/lib/engine/fill/fill-types';
 import { getPieceAreas } from '@/lib/engine/fill/piece-areas';
 import { calcProjectPanelFillByPieceMethod } from '@/lib/engine/fill/project-panel-fill';
 import type { CutLine, HardwareLine, PanelFillArea, PanelFillChargeMethod } from '@/lib/engine/types';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import { timesUnits } from '@/lib/quote/piece-lines';
 import type { QuotePiece } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';

@@ -1,8 +1,8 @@
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { PieceCalculation } from '@/lib/engine/piece-types';
 import type { HardwareLine } from '@/lib/engine/types';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import { getNextSavedPieceId } from '@/lib/quote/pieces';
-import type { PieceBasics, PieceOptions, QuotePiece, QuoteState, SavedPieceData } from '@/lib/quote/types';
+import type { PieceChoices, QuotePiece, QuoteState, SavedPieceData } from '@/lib/quote/types';
 
 /** An edited piece keeps its id, a new one takes the next. */
 export const currentPieceId = ({ activePieceId, savedPieces }: QuoteState): string =>
@@ -55,7 +55,7 @@ function plankCosts({ customBundle, costoPanelRelleno, panelFill }: PieceCalcula
 }
 
 /** What the state says of the quotation, not of the piece. */
-const QUOTATION_FIELDS: Record<Exclude<keyof QuoteState, keyof PieceBasics | keyof PieceOptions>, true> = {
+const QUOTATION_FIELDS: Record<Exclude<keyof QuoteState, keyof PieceChoices>, true> = {
   cliente: true,
   projectId: true,
   ivaActivo: true,

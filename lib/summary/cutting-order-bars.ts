@@ -1,11 +1,11 @@
 import type { CuttingOrderBars } from '@/lib/documents/types';
 import { customOptimizationToProjectSummary, optimizeCustomBundlesProjectV2 } from '@/lib/engine/bars/custom-bars';
 import { optimizarBarrasProyecto } from '@/lib/engine/bars/project-bars';
-import { roundTo } from '@/lib/engine/rounding';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { CutLine } from '@/lib/engine/types';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { QuotePiece } from '@/lib/quote/types';
+import { roundTo } from '@/lib/records/rounding';
 
 /** The bars of a whole quotation, custom lines last. `cortes` are those of one unit. */
 export function barsOfCuttingOrder(

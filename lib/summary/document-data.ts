@@ -1,9 +1,9 @@
-import type { PdfData } from '@/lib/documents/types';
+import type { DocumentExtras, PdfData } from '@/lib/documents/types';
 import { sumOfLines } from '@/lib/quote/piece-lines';
 import { readNumber } from '@/lib/quote/totals';
 import type { QuoteState, QuoteTotals } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
-import type { CommercialTerms, DocumentExtras, RollUp } from './types';
+import type { CommercialTerms, RollUp } from './types';
 
 interface SummaryDocumentInput {
   state: Pick<QuoteState, 'cliente' | 'colorAluminio' | 'panelFillChargeMethod'>;

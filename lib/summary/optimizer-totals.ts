@@ -1,5 +1,5 @@
 import type { OptimizerInsights, ProfileBarInsights } from '@/lib/engine/bars/bar-types';
-import { roundTo } from '@/lib/engine/rounding';
+import { roundTo } from '@/lib/records/rounding';
 
 /** The bars of several profiles together; lengths in metres. */
 export function optimizerTotals(rows: readonly Pick<ProfileBarInsights, 'optimizer' | 'insights'>[]) {

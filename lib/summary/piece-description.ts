@@ -1,7 +1,7 @@
 import type { LoadedCustomLine } from '@/lib/engine/piece-types';
 import { uiText } from '@/lib/localization/ui-text';
+import { productLabel, SUMMARY_BATH_LABELS, SUMMARY_GRID_SYSTEM_LABELS, lineLabel } from '@/lib/quote/labels';
 import type { QuoteState } from '@/lib/quote/types';
-import { productLabel, SUMMARY_BATH_LABELS, SUMMARY_GRID_SYSTEM_LABELS, lineLabel } from './labels';
 
 /** As 'Ventana Corrediza — Línea Nacional (2")'. A custom line goes by its own names. */
 export function describeProduct(state: QuoteState, { customLine, earlierLine }: LoadedCustomLine): string {

@@ -1,4 +1,4 @@
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { PieceLineData } from '@/lib/quote/types';
 
 /** Which number each piece has on the screen, which one is shown, and how much the quotation holds. */

@@ -1,8 +1,8 @@
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { PanelFillCost } from '@/lib/engine/fill/fill-types';
 import type { PanelFillArea } from '@/lib/engine/types';
-import { roundTo } from '@/lib/engine/rounding';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
+import { roundTo } from '@/lib/records/rounding';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { QuotePiece, SavedPieceData } from '@/lib/quote/types';
 
 /** Pieces that are charged by whole bars pay for the bars of their group by what each of them uses. */

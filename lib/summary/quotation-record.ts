@@ -1,7 +1,7 @@
 import type { PdfData } from '@/lib/documents/types';
-import type { Quotation } from '@/lib/history/types';
 import { shortDate } from '@/lib/localization/dates';
 import { openingReferencesForPieces } from '@/lib/projects/quoted-openings';
+import type { Quotation } from '@/lib/quote/quotation';
 import type { QuoteState, QuoteTotals, SavedPieceData } from '@/lib/quote/types';
 import { createUnitCalculationSnapshot } from '@/lib/quote/unit-snapshot';
 import type { AppSettings } from '@/lib/settings/types';

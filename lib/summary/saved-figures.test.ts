@@ -1,21 +1,21 @@
 import { expect, test } from 'vitest';
 import { fixtureLine } from '@/lib/custom-lines/line-fixture';
 import { buildAlumineroHtml } from '@/lib/documents/cutting-order/cutting-order';
+import { documentBranding, NEW_CONTRACT } from '@/lib/documents/document-extras';
 import { textsOf } from '@/lib/documents/document-fixture';
 import { buildContractHtml } from '@/lib/documents/service-contract';
 import { buildHtml } from '@/lib/documents/workshop-quotation';
 import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
-import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from '@/lib/history/saved-document-data';
-import type { Quotation } from '@/lib/history/types';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
+import type { Quotation } from '@/lib/quote/quotation';
 import { beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
 import { initialTerms } from './commercial-terms';
 import { buildPdfData } from './document-data';
-import { documentBranding, NEW_CONTRACT } from './document-extras';
 import { buildQuotation } from './quotation-record';
+import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from './saved-document-data';
 import { createSummaryFigures } from './summary-figures';
 import type { CommercialTerms } from './types';
 

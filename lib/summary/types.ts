@@ -22,18 +22,3 @@ export interface ConceptRow {
   concepto: string;
   monto: string;
 }
-
-/** What only the documents need. */
-export interface DocumentExtras extends ContractExtras {
-  /** The company's name and the line under it. */
-  pdfBrandName: string;
-  pdfBrandSubtitle: string;
-}
-
-export interface ContractExtras {
-  depositMode: 'porcentaje' | 'monto';
-  depositPercentText: string;
-  depositAmountText: string;
-  /** Pictures as data addresses. */
-  projectPhotos: string[];
-}

@@ -1,10 +1,10 @@
 import { readHistory } from '@/lib/history/history-store';
-import type { Quotation } from '@/lib/history/types';
 import { loadInventoryState } from '@/lib/inventory/store';
 import type { InventoryState } from '@/lib/inventory/types';
 import { keyValueStore } from '@/lib/platform/key-value';
 import { loadProjects } from '@/lib/projects/store';
 import type { Project } from '@/lib/projects/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { isoNow } from '@/lib/records/iso-now';
 import { parseSyncPayload } from './payload-text';
 import { readSyncPreferences } from './preferences';

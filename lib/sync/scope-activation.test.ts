@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Quotation } from '@/lib/history/types';
 import { createEmptyInventoryState } from '@/lib/inventory/empty-state';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import type { Project } from '@/lib/projects/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { getSyncCursor, setKnownVersion, setSyncCursor } from './known-versions';
 import { loadSyncPreferences } from './preferences';
 import { loadSyncQueue } from './queue';

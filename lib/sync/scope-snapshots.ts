@@ -1,8 +1,8 @@
 import { readHistory } from '@/lib/history/history-store';
-import type { Quotation } from '@/lib/history/types';
 import { loadInventoryState } from '@/lib/inventory/store';
 import { loadProjects } from '@/lib/projects/store';
 import type { Project } from '@/lib/projects/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { isoNow } from '@/lib/records/iso-now';
 import { createInventorySyncPayload } from './inventory-payload';
 import { queuedUpdate, readOrFail, readJson, scopeKey } from './stored-records';

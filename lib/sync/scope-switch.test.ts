@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { loadHistory, persistHistory } from '@/lib/history/history-store';
-import type { Quotation } from '@/lib/history/types';
 import { createEmptyInventoryState } from '@/lib/inventory/empty-state';
 import { loadInventoryState, saveInventoryState } from '@/lib/inventory/store';
 import { memoryFiles } from '@/lib/platform/files/index.memory';
@@ -9,6 +8,7 @@ import { normalizeProject } from '@/lib/projects/normalize-project';
 import { loadProjects, PROJECT_STORAGE_KEYS, saveProject } from '@/lib/projects/store';
 import type { Project } from '@/lib/projects/types';
 import type { InventorySupplier } from '@/lib/purchases/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { enterScope, loadSyncPreferences, setLocalSyncMode } from './preferences';
 import { exportSyncRecoveryJson } from './recovery-document';
 import { loadSnapshots, SYNC_SCOPE_STORAGE_KEYS } from './scope-snapshots';

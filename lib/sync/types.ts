@@ -1,6 +1,6 @@
-import type { Quotation } from '@/lib/history/types';
 import type { InventoryState } from '@/lib/inventory/types';
 import type { Project } from '@/lib/projects/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import type { ORGANIZATION_ROLES, SYNC_ENTITY_TYPES, SYNC_OPERATIONS } from './vocabulary';
 
 export type SyncEntityType = (typeof SYNC_ENTITY_TYPES)[number];

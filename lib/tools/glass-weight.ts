@@ -1,6 +1,6 @@
 import { calcPesoVidrio } from '@/lib/engine/glass/glass-weight';
-import { roundTo } from '@/lib/engine/rounding';
 import { readQuantity } from '@/lib/records/read-quantity';
+import { roundTo } from '@/lib/records/rounding';
 import { numberOrZero } from './rows';
 
 export interface TypedGlass {

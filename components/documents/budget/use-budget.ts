@@ -4,12 +4,11 @@ import { budgetFigures, newBudget, newConcept, type Budget } from '@/lib/documen
 import { generateBudgetPdf, type BudgetPaper } from '@/lib/documents/budget/budget-document';
 import { buildBudgetQuotation } from '@/lib/documents/budget/budget-quotation';
 import { shareBudget } from '@/lib/documents/budget/budget-share-text';
-import type { BudgetConcept, PdfDesignId } from '@/lib/documents/types';
+import type { BudgetConcept, ContractExtras, PdfDesignId } from '@/lib/documents/types';
 import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
-import type { ContractExtras } from '@/lib/summary/types';
 
 /** The free-form budget while its screen is open, and what its buttons do. Only a save stores it. */
 export function useBudget() {

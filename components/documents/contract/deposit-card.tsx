@@ -5,9 +5,9 @@ import { Segments } from '@/components/ui/choices';
 import { formatDecimalValue } from '@/components/ui/decimal-draft';
 import { DecimalField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
+import type { ContractExtras } from '@/lib/documents/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { readNumber } from '@/lib/quote/totals';
-import type { ContractExtras } from '@/lib/summary/types';
 
 export interface ContractCardProps {
   contract: ContractExtras;

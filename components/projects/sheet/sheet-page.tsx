@@ -8,13 +8,13 @@ import { Notice } from '@/components/ui/notice';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { SectionCard } from '@/components/ui/section-card';
 import { generateProjectSheetPdf } from '@/lib/documents/project-sheet/project-sheet';
-import type { Quotation } from '@/lib/history/types';
 import { messageOf } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { quotationsForProject } from '@/lib/projects/quoted-openings';
 import { PROJECT_STATUS_LABELS } from '@/lib/projects/status-labels';
 import type { Project } from '@/lib/projects/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import type { ShownProject } from '../project-page';
 import { SheetOpening } from './sheet-opening';
 

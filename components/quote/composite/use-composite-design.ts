@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useEditing } from '@/components/quote/measures/use-editing';
 import { useRailChoice, type RailChoice } from '@/components/quote/measures/use-rail-choice';
-import type { CompositeKind } from '@/lib/quote/composite';
+import type { CompositeKind } from '@/lib/engine/composite';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import {
   COMPOSITE_DESIGN_TYPES,

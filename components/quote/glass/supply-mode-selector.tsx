@@ -4,7 +4,7 @@ import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
 import { pressedState } from '@/components/ui/pressed-state';
 import { useColors } from '@/components/ui/use-colors';
-import type { TemperedSupplyMode } from '@/lib/quote/types';
+import type { TemperedSupplyMode } from '@/lib/engine/piece-choices';
 import type { InsulatedSupplyMode } from '@/lib/quote-design/glass-choices';
 
 interface SupplyOption<Mode> {

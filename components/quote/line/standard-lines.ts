@@ -1,7 +1,7 @@
 import type { IconName } from '@/components/ui/icon';
+import type { LineCategory } from '@/lib/engine/piece-choices';
 import type { LineId } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
-import type { LineCategory } from '@/lib/quote/types';
 
 export interface StandardLine {
   /** Of the two makers' lines their first series; the product step may choose another. */

@@ -1,7 +1,8 @@
 import { calcGridSectionAreas } from '@/lib/engine/grid/grid-sections';
-import { roundTo } from '@/lib/engine/rounding';
+import type { WindowOpening } from '@/lib/engine/piece-choices';
 import { isHingedWindow } from '@/lib/quote/hinged-window';
-import type { QuotePiece, QuoteState, WindowOpening } from '@/lib/quote/types';
+import type { QuotePiece, QuoteState } from '@/lib/quote/types';
+import { roundTo } from '@/lib/records/rounding';
 
 /** What a screen is editing. An option that is named without a value takes the quotation's value away. */
 export type PieceDraft = {

@@ -1,7 +1,7 @@
 import { Chips } from '@/components/ui/choices';
 import { SectionCard } from '@/components/ui/section-card';
+import type { WindowOpening } from '@/lib/engine/piece-choices';
 import { uiText } from '@/lib/localization/ui-text';
-import type { WindowOpening } from '@/lib/quote/types';
 
 /** The workshop's words, the same in every language. */
 const OPENINGS: readonly { value: WindowOpening; label: string }[] = [

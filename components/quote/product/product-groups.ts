@@ -1,7 +1,7 @@
 import type { IconName } from '@/components/ui/icon';
+import type { LineCategory } from '@/lib/engine/piece-choices';
 import type { Translator } from '@/lib/localization/types';
 import { uiText } from '@/lib/localization/ui-text';
-import type { LineCategory } from '@/lib/quote/types';
 import { ownValue } from '@/lib/records/own-value';
 import type { ProductChoice } from './choose-product';
 

@@ -1,7 +1,7 @@
 import { optimizeCustomProfilesV2 } from '@/lib/engine/bars/custom-bars';
 import type { PanelFillCost } from '@/lib/engine/fill/fill-types';
 import { calcPanelFillCost } from '@/lib/engine/fill/panel-fill';
-import { roundHalfUp } from '@/lib/engine/rounding';
+import { roundHalfUp } from '@/lib/records/rounding';
 import { bundleRenderModel } from './bundle-render';
 import { bundleSnapshot } from './bundle-snapshot';
 import { isPositiveWhole, refusal } from './engine-issues';

@@ -1,4 +1,4 @@
-import { roundHalfUp } from '@/lib/engine/rounding';
+import { roundHalfUp } from '@/lib/records/rounding';
 import { isAmount } from '@/lib/records/amount';
 import { ownValue } from '@/lib/records/own-value';
 import { buildParts, refusal } from './engine-issues';

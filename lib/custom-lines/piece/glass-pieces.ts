@@ -1,5 +1,5 @@
 import { getPrecioVidrioComercialM2 } from '@/lib/engine/glass/glass-price';
-import { roundHalfUp } from '@/lib/engine/rounding';
+import { roundHalfUp } from '@/lib/records/rounding';
 import type { PanelFillArea } from '@/lib/engine/types';
 import { isAmount } from '@/lib/records/amount';
 import { isPositiveWhole, refusal } from './engine-issues';

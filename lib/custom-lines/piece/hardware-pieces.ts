@@ -1,4 +1,4 @@
-import { roundHalfUp } from '@/lib/engine/rounding';
+import { roundHalfUp } from '@/lib/records/rounding';
 import { isAmount } from '@/lib/records/amount';
 import { buildParts, isPositiveWhole, refusal } from './engine-issues';
 import type { CustomHardwarePiece, CustomPieceInput, EngineIssue } from '../piece-types';

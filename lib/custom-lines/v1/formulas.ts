@@ -1,5 +1,5 @@
-import { roundHalfUp } from '@/lib/engine/rounding';
 import { ownValue } from '@/lib/records/own-value';
+import { roundHalfUp } from '@/lib/records/rounding';
 import type { CustomFormulaV1 } from './types';
 
 const OPERATORS: Record<string, (measure: number, value: number) => number> = {

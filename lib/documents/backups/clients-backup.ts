@@ -1,5 +1,5 @@
+import type { ClientDirectoryEntry } from '@/lib/history/client-directory';
 import { formatAmount } from '@/lib/localization/format-amount';
-import type { ClientDirectoryEntry } from '@/lib/projects/types';
 import type { BackupDocument } from '../types';
 import { joined, NO_VALUE } from './backup-cells';
 import { backupSection } from './backup-section';

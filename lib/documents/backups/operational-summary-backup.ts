@@ -1,5 +1,5 @@
-import type { Quotation } from '@/lib/history/types';
 import type { InventoryState } from '@/lib/inventory/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import type { BackupDocument } from '../types';
 import { balancesSection } from './finances-backup';
 

@@ -1,5 +1,5 @@
-import type { Quotation } from '@/lib/history/types';
 import type { Project } from '@/lib/projects/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import type { BackupDocument } from '../types';
 import { statusLabel } from './backup-cells';
 import { backupSection } from './backup-section';

@@ -1,5 +1,5 @@
-import type { Quotation } from '@/lib/history/types';
 import { formatAmount } from '@/lib/localization/format-amount';
+import type { Quotation } from '@/lib/quote/quotation';
 import { getQuotationPhysicalPieceCount } from '@/lib/quote/saved-quotation-pieces';
 import type { BackupDocument } from '../types';
 import { NO_VALUE, statusLabel } from './backup-cells';

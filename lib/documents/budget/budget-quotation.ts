@@ -1,6 +1,6 @@
-import type { Quotation } from '@/lib/history/types';
 import { shortDate } from '@/lib/localization/dates';
 import { uiText } from '@/lib/localization/ui-text';
+import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotePiece } from '@/lib/quote/types';
 import type { BudgetConcept } from '../types';
 import { budgetFigures, type Budget, type BudgetSettings } from './budget';

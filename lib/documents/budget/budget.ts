@@ -1,10 +1,9 @@
-import type { Client } from '@/lib/quote/client';
-import { NO_CLIENT } from '@/lib/quote/client';
-import { readNumber, roundMoney } from '@/lib/quote/totals';
+import { type Client, NO_CLIENT } from '@/lib/quote/client';
+import { readNumber } from '@/lib/quote/totals';
+import { roundMoney } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
-import { documentBranding, NEW_CONTRACT } from '@/lib/summary/document-extras';
-import type { ContractExtras } from '@/lib/summary/types';
-import type { BudgetConcept } from '../types';
+import { documentBranding, NEW_CONTRACT } from '../document-extras';
+import type { BudgetConcept, ContractExtras } from '../types';
 
 /** A quotation of free concepts, which the calculation engine doesn't price. */
 export interface Budget {

@@ -1,7 +1,7 @@
 import { fixedPanelsOf } from '@/lib/engine/cuts/fixed-panels';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { calcDuelaCuts, DUELA_MODULE_HEIGHT_CM, isDuelaFill } from '@/lib/engine/fill/panel-fill';
 import type { PanelFillArea } from '@/lib/engine/types';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import type { QuotePiece } from '@/lib/quote/types';
 import { customFillsOf } from '../custom-fills';
 import { cutRows, cutTable, cutTableHead } from '../cut-table';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
+import type { CompositeKind } from '@/lib/engine/composite';
 import type { DoorAccessories, GridConfig } from '@/lib/engine/types';
-import type { CompositeKind } from '@/lib/quote/composite';
 import type { QuotePiece } from '@/lib/quote/types';
 import { buildPieceSvg } from './piece-svg';
 

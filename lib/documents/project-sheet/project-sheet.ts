@@ -1,4 +1,4 @@
-import type { Quotation } from '@/lib/history/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { PROJECT_STATUS_LABELS } from '@/lib/projects/status-labels';
 import type { Project, ProjectOpening } from '@/lib/projects/types';
 import { html, type Html } from '../html';

@@ -1,8 +1,8 @@
+import { roundTo } from '@/lib/records/rounding';
 import { isPlasticCut, mapCutProfileToTableProfile } from '../aluminum-cost';
+import type { CutLine } from '../types';
 import type { BarOptimizationResult, OptimizedBar, ProfileOptimization } from './bar-types';
 import { createOpenBars, longestFirst } from './first-fit';
-import { roundTo } from '../rounding';
-import type { CutLine } from '../types';
 
 /** Centimetres. */
 export const STANDARD_BAR = 610;

@@ -1,4 +1,5 @@
 import type { CustomPieceBundle, CustomProfilePiece, EngineIssue } from '@/lib/custom-lines/piece-types';
+import { roundTo } from '@/lib/records/rounding';
 import type {
   CustomOptimizedBar,
   CustomProfileBarGroup,
@@ -9,7 +10,6 @@ import type {
 import { addCopies } from './bars';
 import { createOpenBars, longestFirst } from './first-fit';
 import { overlongCutMessage } from './overlong-cut';
-import { roundTo } from '../rounding';
 
 /** Centimetres; measures of custom lines come from formulas, so sums miss their round value by less than this. */
 const TOLERANCE = 1e-9;

@@ -1,11 +1,11 @@
+import { roundTo } from '@/lib/records/rounding';
 import { shareOutCents } from '@/lib/records/share-out-cents';
 import type { AppSettings } from '@/lib/settings/types';
 import { getPriceTable, mapCutProfileToTableProfile } from '../aluminum-cost';
+import type { CutLine } from '../types';
 import type { GlazingBeadCost } from './bar-types';
 import { addCopies, optimizarBarras } from './bars';
 import type { ProjectBarPiece } from './project-bars';
-import { roundTo } from '../rounding';
-import type { CutLine } from '../types';
 
 type BeadPiece = Omit<ProjectBarPiece, 'cantidad' | 'doorAccessories'> & { cantidad?: number };
 

@@ -1,6 +1,6 @@
+import { roundTo } from '@/lib/records/rounding';
 import type { BarOptimizationResult, BarRemnant, OptimizerInsights } from './bar-types';
 import { HEAD_TRIM, KERF, STANDARD_BAR } from './bars';
-import { roundTo } from '../rounding';
 
 /** What becomes of the bars that were bought, and what the remnants are worth. Lengths in, metres out. */
 export function deriveOptimizerInsights(

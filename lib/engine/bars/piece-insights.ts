@@ -1,11 +1,11 @@
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
-import type { PieceBasics, PieceOptions } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
+import { clampEqualPieces } from '../equal-pieces';
+import { calcPieceAluminum } from '../piece-aluminum';
+import type { PieceBasics, PieceOptions } from '../piece-choices';
+import type { PieceCalculation } from '../piece-types';
 import type { CustomProfileBarGroup, ProfileBarInsights, ProfileBars } from './bar-types';
 import { HEAD_TRIM, KERF, STANDARD_BAR } from './bars';
 import { deriveOptimizerInsights } from './optimizer-insights';
-import { calcPieceAluminum } from '../piece-aluminum';
-import type { PieceCalculation } from '../piece-types';
 
 /** Centimetres; shorter remnants are waste. */
 const REUSABLE_THRESHOLD = 30;

@@ -1,9 +1,9 @@
 import { compareTexts } from '@/lib/localization/text-order';
+import { roundTo } from '@/lib/records/rounding';
+import { isSwingDoorProduct, manualDoorAccessoryBars } from '../door-accessories';
+import type { CutLine, DoorAccessories, LineId, ProductId, ProfileInches } from '../types';
 import type { ManualBarGroup, ProjectBarGroup, ProjectBarOptimization } from './bar-types';
 import { addCopies, barProfile, isBarCut, optimizarBarras, sumBars } from './bars';
-import { isSwingDoorProduct, manualDoorAccessoryBars } from '../door-accessories';
-import { roundTo } from '../rounding';
-import type { CutLine, DoorAccessories, LineId, ProductId, ProfileInches } from '../types';
 
 export interface ProjectBarPiece {
   /** Of one unit. */

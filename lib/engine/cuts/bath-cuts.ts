@@ -1,7 +1,7 @@
+import { roundTo } from '@/lib/records/rounding';
 import { getProfessionalValue } from '@/lib/settings/professional';
-import { cut, mitredCut } from './cut-line';
-import { roundTo } from '../rounding';
 import type { BathConfig, CutLine } from '../types';
+import { cut, mitredCut } from './cut-line';
 
 /** A bath enclosure: its frame, its two leaves, and the plastic sheets in them, which are no profiles. */
 export function calcCortesBano(width: number, height: number, config: BathConfig): CutLine[] {

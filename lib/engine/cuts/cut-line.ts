@@ -1,4 +1,4 @@
-import { roundTo } from '../rounding';
+import { roundTo } from '@/lib/records/rounding';
 import type { CutLine } from '../types';
 
 /** Lengths are cut to the tenth of a millimetre. */

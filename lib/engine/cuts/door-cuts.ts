@@ -1,8 +1,8 @@
+import { roundTo } from '@/lib/records/rounding';
 import { getProfessionalValue } from '@/lib/settings/professional';
+import type { CutLine, DoorModulation, HorizontalProfiles } from '../types';
 import { cut } from './cut-line';
 import { buildHorizontalProfileCuts, normalizeHorizontalProfiles } from './horizontal-profiles';
-import { roundTo } from '../rounding';
-import type { CutLine, DoorModulation, HorizontalProfiles } from '../types';
 
 /** A light swing door with one leaf or two. Its planks are counted with the fill, not here. */
 export function calcCortesPuertaAbatible(

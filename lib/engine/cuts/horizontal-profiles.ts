@@ -1,10 +1,10 @@
+import { roundTo } from '@/lib/records/rounding';
 import {
   DEFAULT_HORIZONTAL_PROFILES_2PULG,
   DEFAULT_HORIZONTAL_PROFILES_3PULG,
   HORIZONTAL_PROFILES_2PULG,
   HORIZONTAL_PROFILES_3PULG,
 } from '@/lib/settings/profiles';
-import { roundTo } from '../rounding';
 import type { CutLine, HorizontalProfile, HorizontalProfiles, ProductId, ProfileInches } from '../types';
 
 /** How much of a leaf's height its rail takes, in centimetres. */

@@ -1,8 +1,8 @@
+import { roundTo } from '@/lib/records/rounding';
 import { getProfessionalValue } from '@/lib/settings/professional';
+import type { CutLine, HorizontalProfiles, ProfileInches, TwoLeafConfig } from '../types';
 import { cut } from './cut-line';
 import { buildHorizontalProfileCuts, normalizeHorizontalProfiles } from './horizontal-profiles';
-import { roundTo } from '../rounding';
-import type { CutLine, HorizontalProfiles, ProfileInches, TwoLeafConfig } from '../types';
 
 /** A sliding window: its frame, the uprights of its leaves, their rails. */
 export function calcCortesNacional(

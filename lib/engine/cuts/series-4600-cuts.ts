@@ -1,7 +1,7 @@
+import { roundTo } from '@/lib/records/rounding';
 import { getProfessionalValue } from '@/lib/settings/professional';
-import { cut, mitredCut } from './cut-line';
-import { roundTo } from '../rounding';
 import type { CutLine } from '../types';
+import { cut, mitredCut } from './cut-line';
 
 /** A sliding window of series 4600: its frame, then its leaves. */
 export function calcCortes4600(width: number, height: number, leaves: number): CutLine[] {

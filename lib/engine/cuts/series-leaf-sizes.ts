@@ -1,6 +1,6 @@
+import { roundTo } from '@/lib/records/rounding';
 import { getProfessionalValue } from '@/lib/settings/professional';
 import { PROFESSIONAL_DEFAULTS, type ProfessionalKey } from '@/lib/settings/professional-defaults';
-import { roundTo } from '../rounding';
 import type { ProductId } from '../types';
 
 export interface LeafSize {

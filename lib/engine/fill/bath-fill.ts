@@ -1,10 +1,8 @@
+import { roundFillAmount } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
 import { calcCostoPlasticoBano } from '../bath-cost';
 import { calcPlasticosBano } from '../cuts/bath-cuts';
-import type { BathFill, BathFillPanel } from './fill-types';
 import { getPrecioVidrioComercialM2 } from '../glass/glass-price';
-import { calcPanelFillCost, isDuelaFill } from './panel-fill';
-import { roundFillAmount } from '../rounding';
 import type {
   BathConfig,
   GlassProcesses,
@@ -15,6 +13,8 @@ import type {
   PanelFillType,
   PanelMaterial,
 } from '../types';
+import type { BathFill, BathFillPanel } from './fill-types';
+import { calcPanelFillCost, isDuelaFill } from './panel-fill';
 
 export interface BathFillInput extends GlassProcesses {
   ancho: number;

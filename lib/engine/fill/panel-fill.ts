@@ -1,7 +1,7 @@
+import { roundFillAmount } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
-import type { DuelaBar, DuelaCut, PanelFillCost } from './fill-types';
-import { roundFillAmount } from '../rounding';
 import type { PanelFillArea, PanelFillChargeMethod, PanelFillType } from '../types';
+import type { DuelaBar, DuelaCut, PanelFillCost } from './fill-types';
 
 /** Height of one plank in its place, in centimetres. */
 export const DUELA_MODULE_HEIGHT_CM = 12.5;

@@ -1,5 +1,4 @@
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
-import type { QuotePiece } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { calcBathFill, fillMaterial } from './bath-fill';
 import { fixedPanelsOf } from '../cuts/fixed-panels';
@@ -27,7 +26,7 @@ export function calcPieceAreas(piece: ConfiguredPiece): PanelFillArea[] {
  * The areas of ONE unit of a saved piece. Older pieces don't say what fills them, or leave their areas to the
  * quotation, whose own list (`lineAreas`) counts all units of a line.
  */
-export function getPieceAreas(piece: QuotePiece, lineAreas: readonly PanelFillArea[] = []): PanelFillArea[] {
+export function getPieceAreas(piece: ConfiguredPiece, lineAreas: readonly PanelFillArea[] = []): PanelFillArea[] {
   const stored = piece.panelFillAreas?.length ? piece.panelFillAreas : unitAreas(piece, lineAreas);
   if (stored.length > 0 && stored.every(({ material }) => material)) return stored;
   // What a custom line was then can't be calculated any more.
@@ -38,7 +37,7 @@ export function getPieceAreas(piece: QuotePiece, lineAreas: readonly PanelFillAr
   return calcPieceAreas(piece);
 }
 
-function unitAreas({ id, cantidad }: QuotePiece, lineAreas: readonly PanelFillArea[]): PanelFillArea[] {
+function unitAreas({ id, cantidad }: ConfiguredPiece, lineAreas: readonly PanelFillArea[]): PanelFillArea[] {
   // Early pieces don't say how many they are.
   const units = Math.max(1, cantidad || 1);
   return lineAreas
@@ -119,7 +118,7 @@ function fixedPanelAreas(piece: ConfiguredPiece): PanelFillArea[] {
 
 /** No setting says how far the profiles reach over these panes: they are as large as the leaf or frame around them. */
 export const isOuterSize = (
-  { linea, producto }: Pick<QuotePiece, 'linea' | 'producto'>,
+  { linea, producto }: Pick<ConfiguredPiece, 'linea' | 'producto'>,
   { label, sectionKey }: PanelFillArea,
 ): boolean =>
   Object.values(FIXED_PANEL).includes(label ?? '') ||

@@ -1,7 +1,7 @@
+import { roundFillAmount } from '@/lib/records/rounding';
+import type { PanelFillArea, PanelFillChargeMethod, PanelFillType } from '../types';
 import type { PanelFillCost, ProjectPanelFill } from './fill-types';
 import { calcPanelFillCost, isDuelaFill, type DuelaPrices } from './panel-fill';
-import { roundFillAmount } from '../rounding';
-import type { PanelFillArea, PanelFillChargeMethod, PanelFillType } from '../types';
 
 /** What the planks of a quotation need to know of one of its pieces. */
 export interface FilledPiece {

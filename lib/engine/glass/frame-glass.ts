@@ -1,10 +1,10 @@
+import { roundTo } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
 import type { PricedInternalFrameGlass } from '../cost-types';
 import { doorInternalFrameGlassDetails } from '../door-accessories';
+import type { DoorAccessories, GlassCalc, GlassCutDetail } from '../types';
 import { getPrecioVidrioComercialM2 } from './glass-price';
 import { shareOfEach } from './piece-glass';
-import { roundTo } from '../rounding';
-import type { DoorAccessories, GlassCalc, GlassCutDetail } from '../types';
 
 /** The panes of the lights that are set into a door: plain glass as thick as the door's own. */
 export function priceFrameGlass(

@@ -1,8 +1,8 @@
+import { roundTo } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
 import type { GlassAreaCost } from '../cost-types';
-import { getLaminatedGlassPriceBreakdown } from './laminated-glass';
-import { roundTo } from '../rounding';
 import type { GlassType, LaminatedGlassConfig, PanelFillArea } from '../types';
+import { getLaminatedGlassPriceBreakdown } from './laminated-glass';
 
 /** The types with a price of their own where the price list by thickness has none. */
 const BASE_PRICES: Partial<Record<GlassType, 'precioFiltrasol' | 'precioTintex'>> = {

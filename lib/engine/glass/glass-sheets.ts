@@ -1,3 +1,4 @@
+import { roundTo } from '@/lib/records/rounding';
 import type {
   GlassMaterialOptimization,
   GlassSheetLayout,
@@ -10,7 +11,6 @@ import type {
   GlassSheetTotals,
   SingleGlassSheetResult,
 } from './glass-sheet-types';
-import { roundTo } from '../rounding';
 
 /** Packs each kind of glass on sheets of its own. */
 export function optimizarCortesVidrioPorMaterial(

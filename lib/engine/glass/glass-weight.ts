@@ -1,4 +1,4 @@
-import { roundTo } from '../rounding';
+import { roundTo } from '@/lib/records/rounding';
 
 /** A square metre of glass weighs this for each millimetre of its thickness. */
 const KG_PER_M2_AND_MM = 2.5;

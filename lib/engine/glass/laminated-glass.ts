@@ -1,7 +1,7 @@
 import { amountOrZero } from '@/lib/records/amount';
+import { roundTo } from '@/lib/records/rounding';
 import type { AppSettings, LaminatedCombo } from '@/lib/settings/types';
 import type { LaminatedPriceBreakdown } from '../cost-types';
-import { roundTo } from '../rounding';
 import type { LaminatedGlassConfig } from '../types';
 
 /** The glass that a combination of the settings gives. What the user changed on an earlier one stays, layer by layer. */

@@ -1,11 +1,10 @@
+import { roundTo } from '@/lib/records/rounding';
 import { getProfessionalValue } from '@/lib/settings/professional';
 import type { AppSettings } from '@/lib/settings/types';
 import { calcHorizontalPuerta, calcVerticalPuerta } from '../cuts/door-cuts';
-import { getPrecioBaseVidrio } from './glass-price';
 import { getHorizontalProfilesDiscount, normalizeHorizontalProfiles } from '../cuts/horizontal-profiles';
 import { leavesOfEachKind } from '../cuts/leaf-roles';
 import { calcHojasNacionalHorizontal, calcHojasNacionalVertical, nationalValue } from '../cuts/national-window-cuts';
-import { roundTo } from '../rounding';
 import { calcHojas4600Horizontal, calcHojas4600Vertical } from '../cuts/series-4600-cuts';
 import type {
   DoorModulation,
@@ -19,6 +18,7 @@ import type {
   ProfileInches,
   TwoLeafConfig,
 } from '../types';
+import { getPrecioBaseVidrio } from './glass-price';
 
 /** The glass of a sliding window without its panes. */
 export function calcVidrio(

@@ -1,10 +1,10 @@
+import { roundTo } from '@/lib/records/rounding';
 import { getProfessionalValue } from '@/lib/settings/professional';
 import type { AppSettings } from '@/lib/settings/types';
-import { glassOfOpening, pane, shareOfEach } from './piece-glass';
-import { roundTo } from '../rounding';
 import { calcHoja3500Horizontal } from '../cuts/series-3500-cuts';
 import { calcHoja8500, calcHojaAbatible } from '../cuts/series-leaf-sizes';
 import type { GlassCalc, GlassCutDetail, GlassType, ProductId } from '../types';
+import { glassOfOpening, pane, shareOfEach } from './piece-glass';
 
 type GlassChoice = [
   type: GlassType,

@@ -1,11 +1,11 @@
+import { roundTo } from '@/lib/records/rounding';
 import { openingPart } from '../cuts/fixed-panels';
+import { clearLeafSize, isSashWindow } from '../cuts/sash-window';
+import type { GridSystem1400 } from '../types';
 import type { GridLeafOpeningMetrics, GridPieceInput, LeafOpening } from './grid-types';
 import { muntinOpeningOf, muntinProfile } from './muntin-leaves';
 import { getMedidasBasePilastra1400, PILASTRA_PROFILES } from './pilastra-cuts';
 import { calcMedidasRecercadoPorProducto } from './recercado-size';
-import { roundTo } from '../rounding';
-import { clearLeafSize, isSashWindow } from '../cuts/sash-window';
-import type { GridSystem1400 } from '../types';
 
 /** The part of a leaf in which the grid editor lays bars. */
 export function getGridLeafOpeningMetrics(piece: GridPieceInput, leafIndex: number): GridLeafOpeningMetrics {

@@ -1,9 +1,9 @@
-import type { QuotePiece, QuoteState } from '@/lib/quote/types';
+import type { ConfiguredPiece } from '../piece-types';
 import type { GridBarType, LeafLayout, PanelFillArea, RegionalBar } from '../types';
 
 /** What a grid needs to know of a piece, whether it is being configured or was saved. */
 export type GridPieceInput = Pick<
-  QuotePiece | QuoteState,
+  ConfiguredPiece,
   | 'producto'
   | 'linea'
   | 'pulgadas'

@@ -1,3 +1,14 @@
+import { roundTo } from '@/lib/records/rounding';
+import { isSashWindow, turnGrid, turnOpening, turnPane } from '../cuts/sash-window';
+import type {
+  GlassCutDetail,
+  GridConfig,
+  GridPerSheet,
+  HorizontalProfiles,
+  ProductId,
+  ProfileInches,
+  TwoLeafConfig,
+} from '../types';
 import { handDrawnBars } from './grid-layout';
 import { getGridLeafOpeningMetrics } from './grid-openings';
 import type { GridPieceInput } from './grid-types';
@@ -12,17 +23,6 @@ import {
   type MuntinProfile,
 } from './muntin-leaves';
 import { regionalPanes, sectionPlace } from './regional-panes';
-import { roundTo } from '../rounding';
-import { isSashWindow, turnGrid, turnOpening, turnPane } from '../cuts/sash-window';
-import type {
-  GlassCutDetail,
-  GridConfig,
-  GridPerSheet,
-  HorizontalProfiles,
-  ProductId,
-  ProfileInches,
-  TwoLeafConfig,
-} from '../types';
 
 /** The panes of a national window or a light door whose leaves all have these muntins, evenly spread. */
 export function calcVidriosCuadricula(

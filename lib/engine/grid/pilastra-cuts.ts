@@ -1,13 +1,13 @@
 import { ownValue } from '@/lib/records/own-value';
+import { roundTo } from '@/lib/records/rounding';
 import { cut, joinEqualCuts } from '../cuts/cut-line';
+import { calcCortesPorProducto } from '../cuts/series-cuts';
+import { getHojaMedidasPorProducto } from '../cuts/series-leaf-sizes';
+import type { CutLine, GridConfig, GridPerSheet, PilastraSystem, ProductId, RegionalBar } from '../types';
 import { handDrawnBars } from './grid-layout';
 import { buildGridTopology } from './grid-topology';
 import type { GridDivision } from './grid-types';
 import { leafTag } from './recercado-cuts';
-import { roundTo } from '../rounding';
-import { calcCortesPorProducto } from '../cuts/series-cuts';
-import { getHojaMedidasPorProducto } from '../cuts/series-leaf-sizes';
-import type { CutLine, GridConfig, GridPerSheet, PilastraSystem, ProductId, RegionalBar } from '../types';
 
 interface PilastraProfile {
   label: string;

@@ -1,7 +1,7 @@
 import { ownValue } from '@/lib/records/own-value';
 import { getProfessionalValue } from '@/lib/settings/professional';
 import type { ProfessionalKey } from '@/lib/settings/professional-defaults';
-import { roundTo } from '../rounding';
+import { roundTo } from '@/lib/records/rounding';
 import { calcHojas4600Horizontal, calcHojas4600Vertical } from '../cuts/series-4600-cuts';
 import { calcCortesPorProducto } from '../cuts/series-cuts';
 import { getHojaMedidasPorProducto } from '../cuts/series-leaf-sizes';

@@ -1,7 +1,7 @@
+import { roundTo } from '@/lib/records/rounding';
+import type { LeafLayout, RegionalBar } from '../types';
 import { getGridClearRegions } from './grid-topology';
 import type { GridLeafOpeningMetrics } from './grid-types';
-import { roundTo } from '../rounding';
-import type { LeafLayout, RegionalBar } from '../types';
 
 export interface RegionalPane {
   ancho: number;

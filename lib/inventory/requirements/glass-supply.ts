@@ -1,6 +1,7 @@
 import { USUAL_THICKNESS } from '@/lib/engine/glass/piece-glass-cost';
+import type { InsulatedGlassPane } from '@/lib/engine/piece-choices';
 import type { GlassType } from '@/lib/engine/types';
-import type { InsulatedGlassPane, QuotePiece } from '@/lib/quote/types';
+import type { QuotePiece } from '@/lib/quote/types';
 
 /** Panes that are cut from the workshop's own sheets. */
 export interface StockPanes {

@@ -1,5 +1,5 @@
-import { roundTo } from '@/lib/engine/rounding';
 import type { QuotePiece } from '@/lib/quote/types';
+import { roundTo } from '@/lib/records/rounding';
 import { canonicalHardwareSource, isManualOnlyHardwareName } from '../hardware-names';
 import { inventorySourceKey } from '../source-key';
 import type { HardwareRequirement, InventorySource } from '../types';

@@ -1,9 +1,9 @@
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { fillMaterial } from '@/lib/engine/fill/bath-fill';
 import { getPieceAreas } from '@/lib/engine/fill/piece-areas';
 import type { CutLine, HardwareLine, PanelFillArea } from '@/lib/engine/types';
-import type { Quotation } from '@/lib/history/types';
-import { clampEqualPieces } from '@/lib/quote/equal-pieces';
 import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
+import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotePiece } from '@/lib/quote/types';
 
 /** One piece line of a quotation with all that its material is counted from. */

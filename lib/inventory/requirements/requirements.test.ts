@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
-import type { Quotation } from '@/lib/history/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
 import type { QuotePiece, QuoteState } from '@/lib/quote/types';
 import { calculatedQuotation, stockOf } from '../inventory-fixture';

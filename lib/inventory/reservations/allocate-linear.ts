@@ -1,6 +1,6 @@
 import { HEAD_TRIM, KERF } from '@/lib/engine/bars/bars';
 import { createOpenBars, longestFirst } from '@/lib/engine/bars/first-fit';
-import { roundTo } from '@/lib/engine/rounding';
+import { roundTo } from '@/lib/records/rounding';
 import type { InventoryLot, InventoryState, LinearAllocation, LinearRequirement } from '../types';
 import { freeUnits } from './free-units';
 import type { AllocationResult } from './types';

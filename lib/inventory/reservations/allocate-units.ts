@@ -1,4 +1,4 @@
-import { roundTo } from '@/lib/engine/rounding';
+import { roundTo } from '@/lib/records/rounding';
 import type { HardwareRequirement, InventoryState, UnitAllocation } from '../types';
 import { reservedUnitQuantity } from './held-stock';
 import type { AllocationResult } from './types';

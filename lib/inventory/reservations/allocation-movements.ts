@@ -1,4 +1,4 @@
-import { roundTo } from '@/lib/engine/rounding';
+import { roundTo } from '@/lib/records/rounding';
 import type { InventoryMovement, InventoryReservation, LinearAllocation, ReservationAllocation } from '../types';
 
 type Booking = Pick<InventoryMovement, 'id' | 'type' | 'note' | 'createdAt' | 'workOrderId'>;

@@ -1,4 +1,4 @@
-import { roundTo } from '@/lib/engine/rounding';
+import { roundTo } from '@/lib/records/rounding';
 import { withEntry } from '@/lib/records/with-entry';
 import { holdsStock, occupiedLinearUnits, reservedUnitQuantity, unitKey, unitsOfLot } from '../reservations/held-stock';
 import { holding } from '../reservations/holding';

@@ -1,4 +1,4 @@
-import { roundTo } from '@/lib/engine/rounding';
+import { roundTo } from '@/lib/records/rounding';
 import { holdsStock } from '../reservations/held-stock';
 import type { InventoryLot, InventoryReservation, InventoryState, ReservationAllocation } from '../types';
 

@@ -1,4 +1,4 @@
-import { roundTo } from '@/lib/engine/rounding';
+import { roundTo } from '@/lib/records/rounding';
 import { amountOf } from '../reservations/allocation-movements';
 import type {
   InventoryLot,

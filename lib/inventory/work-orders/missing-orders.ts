@@ -1,4 +1,4 @@
-import type { Quotation } from '@/lib/history/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { isoNow } from '@/lib/records/iso-now';
 import type { InventoryState } from '../types';
 import { createQuotationWorkOrder } from './work-orders';

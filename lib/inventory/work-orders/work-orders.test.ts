@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import type { Quotation } from '@/lib/history/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { at, CLEAR_GLASS, paneQuotation, RAIL, railQuotation, stockOf } from '../inventory-fixture';
 import { fillShortages } from '../reservations/reservations';
 import type { InventoryState } from '../types';

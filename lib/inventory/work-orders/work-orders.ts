@@ -1,4 +1,4 @@
-import type { Quotation } from '@/lib/history/types';
+import type { Quotation } from '@/lib/quote/quotation';
 import { isoNow } from '@/lib/records/iso-now';
 import { withEntry } from '@/lib/records/with-entry';
 import { newInstallation } from '../installations';

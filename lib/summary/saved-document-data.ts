@@ -1,16 +1,17 @@
+import { documentBranding } from '@/lib/documents/document-extras';
 import type { AlumineroPdfData, PdfData } from '@/lib/documents/types';
+import { DEPOSIT_PERCENT } from '@/lib/history/quote-figures';
 import type { AppLanguage, MeasurementPreferences } from '@/lib/localization/types';
 import { quotationBasePrice } from '@/lib/quote/base-price';
 import { unitsOfSavedPiece } from '@/lib/quote/free-form-piece';
+import type { Quotation } from '@/lib/quote/quotation';
 import { quotationTaxPercent } from '@/lib/quote/tax-percent';
-import { readNumber, roundMoney, shareOutMoney } from '@/lib/quote/totals';
+import { readNumber, shareOutMoney } from '@/lib/quote/totals';
 import { storedUnitPieces, type UnitMoneyField } from '@/lib/quote/unit-snapshot';
+import { roundMoney } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
-import { buildAlumineroPdfData } from '@/lib/summary/aluminero-data';
-import { OTHER_EXPENSES_CONCEPT } from '@/lib/summary/commercial-terms';
-import { documentBranding } from '@/lib/summary/document-extras';
-import { DEPOSIT_PERCENT } from './quote-figures';
-import type { Quotation } from './types';
+import { buildAlumineroPdfData } from './aluminero-data';
+import { OTHER_EXPENSES_CONCEPT } from './commercial-terms';
 
 /** How the app writes now. */
 export interface CurrentPresentation {

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { getCommercialTotals } from '@/lib/documents/commercial-blocks';
+import type { Quotation } from '@/lib/quote/quotation';
 import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from './saved-document-data';
-import type { Quotation } from './types';
 
 const now = { language: 'en', measurementPreferences: { unit: 'in', inchPrecision: 16 } } as const;
 const then = { language: 'es', measurementPreferences: { unit: 'cm', inchPrecision: 16 } } as const;

@@ -1,7 +1,20 @@
-import { getQuoteTotal } from '@/lib/history/quote-figures';
-import type { Quotation } from '@/lib/history/types';
 import { compareTexts } from '@/lib/localization/text-order';
-import type { ClientDirectoryEntry } from './types';
+import type { Quotation } from '@/lib/quote/quotation';
+import { getQuoteTotal } from './quote-figures';
+
+/** One client of the directory, gathered from the saved quotations and never stored. */
+export interface ClientDirectoryEntry {
+  /** Phone, "|" and name in small letters: quotations with the same key are one client's. */
+  key: string;
+  name: string;
+  phone: string;
+  address: string;
+  project: string;
+  quoteCount: number;
+  quotedTotal: number;
+  /** Date of the newest quotation, as it was written there. */
+  lastDate: string;
+}
 
 /** The clients of all saved quotations, by name. The history comes newest first. */
 export function buildClientDirectory(history: readonly Quotation[]): ClientDirectoryEntry[] {

@@ -1,11 +1,8 @@
 import type { CutLine, HardwareLine, PanelFillArea, PanelFillChargeMethod } from '@/lib/engine/types';
 import type { AppLanguage, MeasurementPreferences, RegionalConfig } from '@/lib/localization/types';
 import type { OpeningReference } from '@/lib/projects/types';
-import type { Client } from '@/lib/quote/client';
-import type { AdditionalConcept, DiscountType, QuotePiece, StoredCalculationSnapshot } from '@/lib/quote/types';
-import type { QuotationStatus } from './status';
-
-export type { QuotationStatus } from './status';
+import type { Client } from './client';
+import type { AdditionalConcept, DiscountType, QuotationStatus, QuotePiece, StoredCalculationSnapshot } from './types';
 
 /** How the quotation was written when it was saved; its documents stay so. */
 export interface PresentationSnapshot {

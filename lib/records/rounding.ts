@@ -21,3 +21,6 @@ export function roundHalfUp(value: number, decimals: number): number {
 export function roundFillAmount(value: number, decimals: number): number {
   return roundHalfUp(value + Number.EPSILON, decimals);
 }
+
+/** Money, to cents. Unlike `roundTo`, 1.005 gives 1.01. */
+export const roundMoney = (amount: number): number => roundFillAmount(amount, 2);
