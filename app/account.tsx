@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { GoogleAccountButton } from '@/components/account/google-account-button';
 import { SignedInAccount } from '@/components/account/signed-in-account';
 import { useAuth, type Auth } from '@/components/providers/use-auth';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { DarkPage } from '@/components/ui/dark-page';
 import { IconTile } from '@/components/ui/icon-tile';
@@ -12,7 +12,7 @@ import { hasServer } from '@/lib/account/server-address';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function AccountScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const account = useAuth();
   const [error, setError] = useState('');
   const [signingOut, setSigningOut] = useState(false);

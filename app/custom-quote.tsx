@@ -6,7 +6,7 @@ import { useBudget } from '@/components/documents/budget/use-budget';
 import { DepositCard } from '@/components/documents/contract/deposit-card';
 import { PhotosCard } from '@/components/documents/contract/photos-card';
 import { PdfDesignSelector } from '@/components/documents/pdf-design-selector';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { Notice } from '@/components/ui/notice';
@@ -14,7 +14,7 @@ import { ScrollPage } from '@/components/ui/scroll-page';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function CustomQuoteScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const { budget, figures, ...screen } = useBudget();
   const { concepts, contract } = budget;
   const unnamed = figures.namedConcepts.length === 0;

@@ -1,7 +1,7 @@
 import { AccountNotice } from '@/components/account/account-notice';
 import { DeletionForm } from '@/components/account/deletion-form';
 import { useAccountDeletion, type AccountDeletion } from '@/components/account/use-account-deletion';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { DarkPage } from '@/components/ui/dark-page';
@@ -9,7 +9,7 @@ import { LoadingState } from '@/components/ui/loading-state';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function DeleteAccountScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const deletion = useAccountDeletion();
   const { error } = deletion.draft;
   return (

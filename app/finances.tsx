@@ -1,11 +1,11 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { FinanceEntrySheet } from '@/components/finances/finance-entry-sheet';
 import { FinanceOverview } from '@/components/finances/finance-overview';
 import { useFinances } from '@/components/finances/use-finances';
 import { LoadedPage } from '@/components/ui/loaded-page';
 
 export default function FinancesScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const finances = useFinances();
   return (
     <LoadedPage title="Finanzas" {...finances}>

@@ -1,5 +1,5 @@
 import { useCallback, useMemo } from 'react';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { GlassInputs } from '@/components/tools/glass/glass-inputs';
 import { SheetCard, sheetRows } from '@/components/tools/glass/sheet-card';
 import { SheetTotals } from '@/components/tools/glass/sheet-totals';
@@ -9,7 +9,7 @@ import { Button } from '@/components/ui/button';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function GlassOptimizerScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const optimizer = useGlassOptimizer();
   const { result } = optimizer;
   const rows = useMemo(() => sheetRows(result), [result]);

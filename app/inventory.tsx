@@ -1,12 +1,12 @@
 import { InventoryModals } from '@/components/inventory/inventory-modals';
 import { MaterialList } from '@/components/inventory/material-list';
 import { useInventory } from '@/components/inventory/use-inventory';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { LoadedPage } from '@/components/ui/loaded-page';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function InventoryScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const inventory = useInventory();
   return (
     <LoadedPage title={uiText('Inventario')} loadingText={uiText('Preparando catálogo del negocio…')} {...inventory}>

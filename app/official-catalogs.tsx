@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { CatalogCard } from '@/components/settings/catalogs/catalog-card';
 import { CatalogLinkButton } from '@/components/settings/catalogs/catalog-link-button';
 import { AppText } from '@/components/ui/app-text';
@@ -16,7 +16,7 @@ import {
 
 /** Dark in both themes, and in Spanish like the documents that it leads to. */
 export default function OfficialCatalogsScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   return (
     <DarkPage eyebrow="TOLVARINESCA ERP" title="Catálogos oficiales" backLabel="Volver">
       <CatalogCard

@@ -1,14 +1,14 @@
+import { useCallback, useMemo } from 'react';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { BarInputs } from '@/components/tools/bars/bar-inputs';
 import { planRows, PlanRow } from '@/components/tools/bars/plan-rows';
 import { PlanTotals } from '@/components/tools/bars/plan-totals';
 import { useBarOptimizer } from '@/components/tools/bars/use-bar-optimizer';
 import { ToolPage } from '@/components/tools/tool-page';
-import { useLocalization } from '@/components/providers/localization-provider';
 import { uiText } from '@/lib/localization/ui-text';
-import { useCallback, useMemo } from 'react';
 
 export default function OptimizerScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const optimizer = useBarOptimizer();
   const { plan, saveReport } = optimizer;
   const rows = useMemo(() => planRows(plan), [plan]);

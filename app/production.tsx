@@ -1,12 +1,12 @@
 import { AdjustmentModal } from '@/components/production/adjustment-modal';
 import { ProductionList } from '@/components/production/production-list';
 import { useProduction } from '@/components/production/use-production';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { LoadedPage } from '@/components/ui/loaded-page';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function ProductionScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const production = useProduction();
   const { adjusted, endAdjustment, adjust } = production;
   return (

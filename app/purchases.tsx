@@ -1,4 +1,4 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { NewPurchaseSheet } from '@/components/purchases/new-purchase-sheet';
 import { PurchaseList } from '@/components/purchases/purchase-list';
 import { ReceiveSheet } from '@/components/purchases/receive-sheet';
@@ -7,7 +7,7 @@ import { LoadedPage } from '@/components/ui/loaded-page';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function PurchasesScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const purchases = usePurchases();
   return (
     <LoadedPage title={uiText('Compras')} {...purchases}>

@@ -1,4 +1,4 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { OfferSheet } from '@/components/suppliers/offer-sheet';
 import { SupplierList } from '@/components/suppliers/supplier-list';
 import { SupplierSheet } from '@/components/suppliers/supplier-sheet';
@@ -7,7 +7,7 @@ import { LoadedPage } from '@/components/ui/loaded-page';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function SuppliersScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const suppliers = useSuppliers();
   return (
     <LoadedPage title={uiText('Proveedores')} {...suppliers}>

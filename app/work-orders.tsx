@@ -1,4 +1,4 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { LoadedPage } from '@/components/ui/loaded-page';
 import { OrderEditor } from '@/components/work-orders/order-editor';
 import { useWorkOrders } from '@/components/work-orders/use-work-orders';
@@ -6,7 +6,7 @@ import { WorkOrderList } from '@/components/work-orders/work-order-list';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function WorkOrdersScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const workOrders = useWorkOrders();
   const { edited, endEditing, saveDetails } = workOrders;
   return (

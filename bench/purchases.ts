@@ -5,7 +5,7 @@ import { at, RAIL, stockOf } from '@/lib/inventory/inventory-fixture';
 import type { InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
 import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
 import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
-import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 
 const ROUNDS = 100;
 const LIMIT = 15;

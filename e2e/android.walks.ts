@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { afterEach, expect, test } from 'vitest';
-import { samplePiece, sampleQuotation } from '../lib/quote/sample-pieces';
+import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { emptyDisk, startPhone, type RunningPhone } from '../tools/phone/phone';
 import { userOf, wordsOf } from '../tools/phone/user';
 import { ANSWERED_DIALOGS } from './answered-dialogs.mjs';

@@ -1,4 +1,4 @@
-import { sampleQuotation } from '../lib/quote/sample-pieces';
+import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { button, field, title } from './find';
 import { textOfSharedPaper } from './shared-paper';
 import { storeQuotations } from './stored-records';

@@ -1,7 +1,7 @@
+import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { button, field, title } from './find';
-import { expect, test, type Page } from './walk';
-import { samplePiece, sampleQuotation } from '../lib/quote/sample-pieces';
 import { storeQuotations } from './stored-records';
+import { expect, test, type Page } from './walk';
 
 async function openProduct(page: Page, ...choices: string[]) {
   await page.goto('/');

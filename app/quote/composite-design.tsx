@@ -1,4 +1,4 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { FixedPanelSizes } from '@/components/quote/composite/fixed-panel-sizes';
 import { SlidingPartCards } from '@/components/quote/composite/sliding-part-cards';
 import { useCompositeDesign } from '@/components/quote/composite/use-composite-design';
@@ -14,7 +14,7 @@ import { uiText } from '@/lib/localization/ui-text';
 import { COMPOSITE_DESIGN_TYPES } from '@/lib/quote-design/composite-design';
 
 export default function CompositeDesignScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const step = useCompositeDesign();
   const { design, measures, editing, reportEditing, rails } = step;
   return (

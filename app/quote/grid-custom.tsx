@@ -1,4 +1,4 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { GridRulesCard } from '@/components/quote/custom-grid/grid-rules-card';
 import { GridTemplateCards } from '@/components/quote/custom-grid/grid-template-cards';
 import { useCustomGrid } from '@/components/quote/custom-grid/use-custom-grid';
@@ -10,7 +10,7 @@ import { Notice } from '@/components/ui/notice';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function CustomGridQuoteScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const { loading, grid, choose, handleContinue } = useCustomGrid();
   const title = uiText('Cuadrícula');
   if (loading) {

@@ -1,4 +1,4 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
 import { BathArrangementCards } from '@/components/quote/measures/bath-arrangement-cards';
 import { BathHeightAdvice } from '@/components/quote/measures/bath-height-advice';
@@ -10,7 +10,7 @@ import { ContinueButton } from '@/components/ui/continue-button';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function MeasuresBanoScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const step = useBathMeasures();
   return (
     <WizardPage

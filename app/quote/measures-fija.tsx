@@ -1,5 +1,5 @@
 import { useQuote } from '@/components/providers/quote-provider';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
 import { LineBar } from '@/components/quote/measures/line-bar';
 import { getLineLabel } from '@/components/quote/measures/measures-labels';
@@ -12,7 +12,7 @@ import { Notice } from '@/components/ui/notice';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function MeasuresFijaScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const { linea, pulgadas } = useQuote().state;
   const step = useFixedWindowMeasures();
   return (

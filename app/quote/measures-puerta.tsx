@@ -1,4 +1,4 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
 import { DoorDesignCard } from '@/components/quote/measures/door-design-card';
 import { DoorLeavesCard } from '@/components/quote/measures/door-leaves-card';
@@ -12,7 +12,7 @@ import { ContinueButton } from '@/components/ui/continue-button';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function MeasuresPuertaScreen() {
-  useLocalization();
+  useTextsFollowLanguage();
   const step = useDoorMeasures();
   return (
     <WizardPage

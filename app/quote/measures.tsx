@@ -19,7 +19,7 @@ import {
   hasOpeningChoice,
   hasTwoLeafChoice,
   isNationalSlidingWindow,
-} from '@/lib/quote/standard-measures';
+} from '@/lib/quote/product-choices';
 
 export default function MeasuresScreen() {
   const { t } = useLocalization();

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
@@ -15,7 +15,7 @@ interface ClientCardProps {
 }
 
 export const ClientCard = memo(function ClientCard({ client, onPress }: ClientCardProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { primary, muted } = useColors();
   const { money } = useFormats();
   const { name, phone, project, quoteCount, quotedTotal, lastDate } = client;

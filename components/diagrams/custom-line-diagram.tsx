@@ -1,6 +1,6 @@
 import { useId, useMemo } from 'react';
 import Svg, { Rect } from 'react-native-svg';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { DrawingBoundary } from '@/components/ui/drawing-boundary';
 import { useColors } from '@/components/ui/use-colors';
 import { useFormats } from '@/components/ui/use-formats';
@@ -32,7 +32,7 @@ export function CustomLineDiagram(props: CustomLineDiagramProps) {
 function LineDiagram(props: CustomLineDiagramProps) {
   const { model, interactive = false } = props;
   // Its spoken names are literal texts.
-  useLocalization();
+  useTextsFollowLanguage();
   return (
     <TapToOpen
       movable={interactive && model.leaves.some(({ role }) => role !== 'fija')}

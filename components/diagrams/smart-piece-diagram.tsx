@@ -1,6 +1,6 @@
 import { useMemo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { DrawingBoundary } from '@/components/ui/drawing-boundary';
 import { diagramSizes } from '@/lib/diagrams/diagram-sizes';
 import { resolveFinish } from '@/lib/diagrams/finish-appearance';
@@ -29,7 +29,7 @@ export function SmartPieceDiagram(props: SmartPieceDiagramProps) {
 
 function PieceDiagram({ piece, finishId, finishCatalog, compact = false, maxHeight }: SmartPieceDiagramProps) {
   // Its captions are literal texts.
-  useLocalization();
+  useTextsFollowLanguage();
   const scene = useMemo(
     () => buildProductVisualScene(piece, finishId, finishCatalog),
     [piece, finishId, finishCatalog],

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
@@ -27,7 +27,7 @@ export function OperationalBackupButton({
   label = uiText('Imprimir respaldo'),
   subtitle = uiText('PDF local de solo lectura'),
 }: OperationalBackupButtonProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const colors = useColors();
   const [busy, setBusy] = useState(false);
   const shownSubtitle = busy ? uiText('Generando documento…') : subtitle;

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
@@ -21,7 +21,7 @@ interface PdfDesignSelectorProps {
 
 /** The look of the documents that the page makes. */
 export const PdfDesignSelector = memo(function PdfDesignSelector({ value, onChange }: PdfDesignSelectorProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { remember, chooseDesign, chooseRemember } = useRememberedDesign(value, onChange);
   return (
     <SectionCard title={uiText('Diseño del PDF')}>

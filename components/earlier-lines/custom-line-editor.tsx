@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useRef, useState, type ReactNode } from 'react';
 import { View, type ScrollView } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { ChipRow } from '@/components/ui/choices';
@@ -19,7 +19,7 @@ import { useCustomLineEditor } from './use-custom-line-editor';
 
 /** The screen for lines that were made before there was a builder: all of a line, a tab for each kind of part. */
 export function CustomLineEditor({ id }: { id: string }) {
-  useLocalization();
+  useTextsFollowLanguage();
   const editor = useCustomLineEditor(id);
   const [activeTab, setActiveTab] = useState<EditorTabKey>('info');
   const page = useRef<ScrollView>(null);

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { AddButton } from '@/components/line-builder/add-button';
+import { AddButton } from '@/components/ui/add-button';
 import { AppText } from '@/components/ui/app-text';
 import { Segments } from '@/components/ui/choices';
 import { DecimalField } from '@/components/ui/field';

@@ -1,4 +1,4 @@
-import { AddButton } from '@/components/line-builder/add-button';
+import { AddButton } from '@/components/ui/add-button';
 import type { FormulaProfileV1, InList } from '@/lib/custom-lines/v1/edits';
 import type { FormulaOpening } from '@/lib/custom-lines/v1/typed-numbers';
 import { useListEdits, type EditorTabProps } from './editor-tab';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { AddButton } from '@/components/line-builder/add-button';
+import { AddButton } from '@/components/ui/add-button';
 import { AppText } from '@/components/ui/app-text';
 import { HeadedGroup } from '@/components/ui/headed-group';
 import { Icon } from '@/components/ui/icon';

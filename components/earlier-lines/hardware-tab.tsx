@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { AddButton } from '@/components/line-builder/add-button';
+import { AddButton } from '@/components/ui/add-button';
 import { DecimalField, Field } from '@/components/ui/field';
 import { HeadedGroup } from '@/components/ui/headed-group';
 import { INPUT_TEXT, InputFrame } from '@/components/ui/input-frame';

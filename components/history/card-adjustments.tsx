@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { uiText } from '@/lib/localization/ui-text';
 import type { Quotation } from '@/lib/quote/quotation';
@@ -8,7 +8,7 @@ import { useQuotationMoney } from './use-quotation-money';
 
 /** What was agreed with the client beside the pieces; nothing without such terms. */
 export function CardAdjustments({ quotation }: { quotation: Quotation }) {
-  useLocalization();
+  useTextsFollowLanguage();
   const money = useQuotationMoney(quotation);
   const { notasCliente } = quotation;
   // Earlier versions stored null for what a quotation doesn't have.

@@ -1,5 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Icon, type IconName } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
@@ -29,7 +29,7 @@ interface CardDocumentsProps {
 }
 
 export function CardDocuments({ quotation, documents }: CardDocumentsProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { inProgress, generateSavedQuotationDocument } = documents;
   return (
     <>

@@ -1,6 +1,6 @@
 import { memo, useRef } from 'react';
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
@@ -20,7 +20,7 @@ export interface CardHeadProps {
 
 /** A saved quotation in two lines; a press opens or closes its card. A letter typed in the search redraws only new ones. */
 export const CardHead = memo(function CardHead({ quotation, expanded, onToggle }: CardHeadProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const head = useRef<View>(null);
   const colors = useColors();
   const money = useQuotationMoney(quotation);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Quotation } from '@/lib/quote/quotation';
-import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { cardRows } from './card-rows';
 
 test('an open card without a list of pieces still has its figures and actions', () => {

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { ChipRow, type ChoicesProps } from '@/components/ui/choices';
 import type { HistoryFilter, Period } from '@/lib/history/filter';
 import { statusOptions } from '@/lib/history/status-names';
@@ -12,7 +12,7 @@ interface HistoryFiltersProps extends Pick<HistoryFilter, 'status' | 'period'> {
 }
 
 export const HistoryFilters = memo(function HistoryFilters({ status, period, onChange }: HistoryFiltersProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   return (
     <>
       <FilterRow<HistoryFilter['status']>

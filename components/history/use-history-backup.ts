@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
-import { useOneAtATime } from '@/components/summary/use-one-at-a-time';
+import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
-import { useOneAtATime } from '@/components/summary/use-one-at-a-time';
+import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
 import { generateClientPdf } from '@/lib/documents/client-quotation';
 import { getLogoBase64 } from '@/lib/documents/company-logo';
 import { generateAlumineroPdf } from '@/lib/documents/cutting-order/cutting-order';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { Icon, type IconName } from '@/components/ui/icon';
@@ -58,7 +58,7 @@ export const InstallationCard = memo(function InstallationCard({
 type Section = Pick<InstallationCardProps, 'installation' | 'actions'>;
 
 function InstallationDetails({ installation, actions }: Section) {
-  useLocalization();
+  useTextsFollowLanguage();
   return (
     <>
       <View className="gap-2">

@@ -1,4 +1,4 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
 import { WORK_BUTTON_FILL } from '@/components/ui/work-colors';
@@ -35,7 +35,7 @@ interface DialogProps<Draft> {
 }
 
 function EditModal({ installation, onClose, onSave }: DialogProps<InstallationDetails>) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { scheduledAt, responsible, address, note } = installation;
   return (
     <EditorSheet
@@ -75,7 +75,7 @@ interface SignatureDraft {
 }
 
 function SignatureModal({ installation, onClose, onSave }: DialogProps<SignatureDraft>) {
-  useLocalization();
+  useTextsFollowLanguage();
   const value: SignatureDraft = { strokes: [], signedBy: installation.signedBy ?? installation.clientName };
   return (
     <EditorSheet

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { BottomSheet } from '@/components/ui/bottom-sheet';
 import { EmptyState } from '@/components/ui/empty-state';
 import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
@@ -31,7 +31,7 @@ export function CustomLinksModal({
   onCreate,
   onLink,
 }: CustomLinksModalProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { profiles, loadFailed, reload } = customProfiles;
   const [expandedKey, setExpandedKey] = useState<string | null>(null);
   const [failure, setFailure] = useState<string>();

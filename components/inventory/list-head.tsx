@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { OperationalBackupButton } from '@/components/documents/operational-backup-button';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { ChipRow } from '@/components/ui/choices';
 import { FoldingCard } from '@/components/ui/folding-card';
@@ -24,7 +24,7 @@ interface ListHeadProps {
 }
 
 export function ListHead({ record, inventory }: ListHeadProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { accent } = useWorkInks();
   const { filter, changeFilter, materials, customProfiles, openDialog, change } = inventory;
   return (

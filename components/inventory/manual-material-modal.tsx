@@ -1,4 +1,4 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { Chips } from '@/components/ui/choices';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { Field, TextField } from '@/components/ui/field';
@@ -24,7 +24,7 @@ interface ManualMaterialModalProps {
 
 /** Adds a material that the settings don't know. */
 export function ManualMaterialModal({ onClose, onSave }: ManualMaterialModalProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { accent } = useWorkInks();
   return (
     <EditorSheet

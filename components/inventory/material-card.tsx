@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { ListCard } from '@/components/ui/list-card';
@@ -29,7 +29,7 @@ export const MaterialCard = memo(function MaterialCard({
   onToggle,
   onEnterStock,
 }: MaterialCardProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const inks = useWorkInks();
   return (
     <ListCard

@@ -1,6 +1,6 @@
 import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { EmptyState } from '@/components/ui/empty-state';
 import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { useSteadyCard } from '@/components/ui/use-steady-card';
@@ -17,7 +17,7 @@ interface MaterialListProps {
 
 /** The materials under the figures of the stock, which scroll with them. */
 export function MaterialList({ record, inventory }: MaterialListProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { bottom } = useSafeAreaInsets();
   const { materials, expandedId, lotsOf } = inventory;
   const steady = useSteadyCard<InventoryItem>(inventory.toggle);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { TextField } from '@/components/ui/field';
@@ -18,7 +18,7 @@ interface RemnantSettingsEditorProps {
 
 /** From which sizes on leftovers go back into stock. */
 export function RemnantSettingsEditor({ settings, onSave }: RemnantSettingsEditorProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const [aluminum, setAluminum] = useState(String(settings.minimumAluminumRemnantCm));
   const [width, setWidth] = useState(String(settings.minimumGlassRemnantWidthCm));
   const [height, setHeight] = useState(String(settings.minimumGlassRemnantHeightCm));

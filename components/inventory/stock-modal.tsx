@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { Segments } from '@/components/ui/choices';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
@@ -30,7 +30,7 @@ interface StockModalProps {
 
 /** Takes in bars, sheets or pieces of a material. */
 export function StockModal({ item, onClose, onSave }: StockModalProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { accent } = useWorkInks();
   const { trackingMode } = item;
   const labels = kindLabels();

@@ -1,5 +1,5 @@
 import { KeyboardAvoidingView, View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useLocalization, useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { Icon } from '@/components/ui/icon';
@@ -15,7 +15,7 @@ import { useLineBuilder } from './use-line-builder';
 
 /** The screen on which a workshop builds one line, step by step. */
 export function LineBuilder({ id }: { id: string }) {
-  useLocalization();
+  useTextsFollowLanguage();
   const builder = useLineBuilder(id);
   const { line, message, saving } = builder;
   if (!line) {

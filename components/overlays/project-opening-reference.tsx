@@ -3,7 +3,7 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOpeningMeasures } from '@/components/projects/use-opening-measures';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
@@ -50,7 +50,7 @@ function FloatingPlace({ children }: { children: ReactNode }) {
 }
 
 function ReferenceButton({ open, onPress }: { open: boolean; onPress: () => void }) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { background } = useColors();
   const label = uiText('Datos del levantamiento');
   return (

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { Chips } from '@/components/ui/choices';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { Field, TextField } from '@/components/ui/field';
@@ -27,7 +27,7 @@ interface AdjustmentModalProps {
 
 /** Books what the workshop took beyond the plan, as after a wrong cut, or brings back. */
 export function AdjustmentModal({ record, order, kind, onClose, onSave }: AdjustmentModalProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { accent } = useWorkInks();
   const extra = kind === 'consume_extra';
   const materials = useMemo(() => offeredMaterials(record, kind, order), [record, kind, order]);

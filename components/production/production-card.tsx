@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Badge } from '@/components/ui/badge';
 import { ListCard, type ListedCard } from '@/components/ui/list-card';
-import { useWorkInks, workColors, type WorkColor } from '@/components/ui/work-colors';
-import type { IconName } from '@/components/ui/icon';
+import { useWorkInks, workColors } from '@/components/ui/work-colors';
+import { orderStatusLook } from '@/components/work-orders/order-status';
 import type { InventoryState, WorkOrder } from '@/lib/inventory/types';
 import { lacksMaterial, reservationsOfOrder } from '@/lib/inventory/work-orders/order-material';
 import { uiText } from '@/lib/localization/ui-text';
@@ -23,8 +23,7 @@ export function ProductionCard({ order, record, nameOf, expanded, onToggle, prod
   const inks = useWorkInks();
   const { id, clientName, responsible, priority, status } = order;
   const underWay = status === 'in_production';
-  const color: WorkColor = underWay ? 'underWay' : 'done';
-  const icon: IconName = underWay ? 'precision-manufacturing' : 'check-circle';
+  const { color, icon } = orderStatusLook(status);
   const alerts = reservationsOfOrder(record, order).filter(lacksMaterial);
   return (
     <ListCard

@@ -47,3 +47,11 @@ export function useLocalization(): Localization {
   if (value === null) throw new Error('useLocalization must be used within LocalizationProvider');
   return value;
 }
+
+/**
+ * For what shows literal texts (`uiText`) and asks for nothing else of the language: without it the component keeps the
+ * language in which it was opened.
+ */
+export function useTextsFollowLanguage(): void {
+  useLocalization();
+}

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
-import { CostLine } from '@/components/summary/cost-line';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
+import { CostLine } from '@/components/ui/cost-line';
 import { SectionCard } from '@/components/ui/section-card';
 import { SwitchRow } from '@/components/ui/switch-row';
 import { useFormats } from '@/components/ui/use-formats';

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useQuote } from '@/components/providers/quote-provider';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import type { AlertButton } from '@/lib/platform/alert/types';
@@ -14,7 +14,7 @@ interface Saving {
 export function useLeaveDialog(saving?: Saving): () => void {
   const router = useRouter();
   const { reset } = useQuote();
-  useLocalization();
+  useTextsFollowLanguage();
 
   const leave = () => {
     reset();

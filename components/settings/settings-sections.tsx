@@ -3,7 +3,7 @@ import { memo, useCallback, useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { FoldingCard } from '@/components/ui/folding-card';
 import { routeParam } from '@/components/ui/route-param';
-import { SETTINGS_SECTIONS, type SettingsSection } from './sections';
+import { SETTINGS_SECTIONS, type SettingsSection } from './section-list';
 
 /** The cards that open at their headers, any number together. */
 export function SettingsSections() {

@@ -1,13 +1,13 @@
 import { memo, useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { Badge } from '@/components/ui/badge';
+import { CostLine } from '@/components/ui/cost-line';
 import { SectionCard } from '@/components/ui/section-card';
 import { useColors } from '@/components/ui/use-colors';
 import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
 import type { CommercialTerms, ConceptRow } from '@/lib/summary/types';
 import { ConceptsEditor } from './concepts-editor';
-import { CostLine } from './cost-line';
 import { EditorLauncher } from './editor-launcher';
 
 interface ConceptsSectionProps {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
+import { CostLine } from '@/components/ui/cost-line';
 import { SectionCard } from '@/components/ui/section-card';
 import { SwitchRow } from '@/components/ui/switch-row';
 import { useFormats } from '@/components/ui/use-formats';
@@ -8,7 +9,6 @@ import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { uiText } from '@/lib/localization/ui-text';
 import { finishLabel } from '@/lib/quote/labels';
 import { glassCostDetails, glassCostLabel, hasGlassCost } from '@/lib/summary/glass-cost-line';
-import { CostLine } from './cost-line';
 import { InternalFramesCost } from './internal-frames-cost';
 import { PanelFillCosts } from './panel-fill-costs';
 import type { Summary } from './use-summary';

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AmountField } from '@/components/ui/amount-field';
+import { CostLine } from '@/components/ui/cost-line';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { DecimalField } from '@/components/ui/field';
 import { SwitchRow } from '@/components/ui/switch-row';
@@ -9,7 +10,6 @@ import { calcCostoHerrajes, isHardwareIncluded } from '@/lib/engine/hardware-cos
 import type { HardwareLine } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { readNumber } from '@/lib/quote/totals';
-import { CostLine } from './cost-line';
 
 interface HardwareEditorProps {
   hardware: HardwareLine[];

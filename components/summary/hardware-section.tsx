@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
+import { CostLine } from '@/components/ui/cost-line';
 import { SectionCard } from '@/components/ui/section-card';
 import { useColors } from '@/components/ui/use-colors';
 import { useFormats } from '@/components/ui/use-formats';
 import { calcCostoHerrajes, isHardwareIncluded } from '@/lib/engine/hardware-cost';
 import type { HardwareLine } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
-import { CostLine } from './cost-line';
 import { EditorLauncher } from './editor-launcher';
 import { HardwareEditor } from './hardware-editor';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { useApp } from '@/components/providers/app-provider';
 import { AppText } from '@/components/ui/app-text';
+import { CostLine } from '@/components/ui/cost-line';
 import { useFormats } from '@/components/ui/use-formats';
 import type { PieceCalculation } from '@/lib/engine/piece-types';
 import { formatMeasurement } from '@/lib/localization/measurement';
 import { uiText } from '@/lib/localization/ui-text';
-import { CostLine } from './cost-line';
 
 interface InternalFramesCostProps {
   calculation: PieceCalculation;

@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
 import { useKeyboardOpen } from '@/components/ui/use-keyboard-open';
 import { uiText } from '@/lib/localization/ui-text';
 
 /** The drawing on top of the summary: made again when the piece changes, not at every character typed below it. */
 export const LivePiece = memo(function LivePiece() {
-  useLocalization();
+  useTextsFollowLanguage();
   const keyboardOpen = useKeyboardOpen();
   return (
     // On a small phone the drawing and the keyboard leave no room for the field between them.

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { AmountField } from '@/components/ui/amount-field';
 import { AppText } from '@/components/ui/app-text';
+import { CostLine } from '@/components/ui/cost-line';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
@@ -9,7 +10,6 @@ import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
 import { readNumber } from '@/lib/quote/totals';
 import type { CommercialTerms } from '@/lib/summary/types';
-import { CostLine } from './cost-line';
 import { EditorLauncher } from './editor-launcher';
 
 type OtherExpenses = Pick<CommercialTerms, 'otherExpensesText' | 'otherExpensesConcept'>;

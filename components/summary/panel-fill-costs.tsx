@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
+import { CostLine } from '@/components/ui/cost-line';
 import { PressArea } from '@/components/ui/press-area';
 import { pressedState } from '@/components/ui/pressed-state';
 import { useColors } from '@/components/ui/use-colors';
@@ -11,7 +12,6 @@ import type { PanelFillChargeMethod } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { finishLabel } from '@/lib/quote/labels';
 import type { QuoteState } from '@/lib/quote/types';
-import { CostLine } from './cost-line';
 
 interface PanelFillCostsProps {
   state: Pick<QuoteState, 'panelFillType' | 'panelFillColor' | 'panelFillChargeMethod'>;

@@ -1,3 +1,4 @@
+import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
 import { generateClientPdf } from '@/lib/documents/client-quotation';
 import { getLogoBase64 } from '@/lib/documents/company-logo';
 import { generateCutSheetPdf } from '@/lib/documents/cut-sheet/cut-sheet';
@@ -7,7 +8,6 @@ import { buildAndShareQuotation } from '@/lib/documents/share-text';
 import type { PdfData, PdfDesignId } from '@/lib/documents/types';
 import { generateAndSharePdf } from '@/lib/documents/workshop-quotation';
 import { buildAlumineroPdfData } from '@/lib/summary/aluminero-data';
-import { useOneAtATime } from './use-one-at-a-time';
 import type { Summary } from './use-summary';
 
 type Generator<Data> = (data: Data, logo?: string, design?: PdfDesignId) => Promise<void>;

@@ -2,13 +2,13 @@ import { useRouter } from 'expo-router';
 import { useRef } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
+import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
 import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import type { Quotation } from '@/lib/quote/quotation';
 import { buildQuotation } from '@/lib/summary/quotation-record';
-import { useOneAtATime } from './use-one-at-a-time';
 import type { Summary } from './use-summary';
 
 interface Save {

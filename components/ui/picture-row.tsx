@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { uiText } from '@/lib/localization/ui-text';
 import { FilePicture } from './file-picture';
 import { Icon } from './icon';
@@ -19,7 +19,7 @@ interface PictureRowProps {
 
 /** Photos side by side, in a line that scrolls sideways. */
 export function PictureRow({ uris, label, width = 92, height = 72, onRemove }: PictureRowProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { error, surface } = useColors();
   return (
     <ScrollView

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { uiText } from '@/lib/localization/ui-text';
 import { readQuantity } from '@/lib/records/read-quantity';
 import { TextField } from './field';
@@ -14,7 +14,7 @@ interface QuantityFieldProps {
 
 /** Never empty: what is deleted becomes a selected 1, so that the next digit takes its place and 5 isn't 15. */
 export function QuantityField({ value, onChange, label, className }: QuantityFieldProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const [refilled, setRefilled] = useState(false);
   return (
     <TextField

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, View, type TextInput } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { uiText } from '@/lib/localization/ui-text';
 import { Icon } from './icon';
 import { Input } from './input';
@@ -19,7 +19,7 @@ interface SearchBoxProps {
 }
 
 export function SearchBox({ value, onChange, hint, label = hint, onSubmit }: SearchBoxProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { muted } = useColors();
   const field = useRef<TextInput>(null);
   // A press of the kit's other buttons closes the keyboard first, but who empties a search types the next one.

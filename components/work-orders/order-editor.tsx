@@ -1,4 +1,4 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { Segments } from '@/components/ui/choices';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { Field, TextField } from '@/components/ui/field';
@@ -16,7 +16,7 @@ interface OrderEditorProps {
 
 /** Who makes the order, how soon, and what the workshop has to know. */
 export function OrderEditor({ order, onClose, onSave }: OrderEditorProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { accent } = useWorkInks();
   const { clientName, responsible, priority, note } = order;
   return (

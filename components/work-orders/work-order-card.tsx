@@ -7,7 +7,7 @@ import { useWorkInks, WORK_BUTTON_FILL, workColors } from '@/components/ui/work-
 import type { InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
 import { lacksMaterial, reservationsOfOrder } from '@/lib/inventory/work-orders/order-material';
 import { uiText } from '@/lib/localization/ui-text';
-import { orderStep } from './order-steps';
+import { orderStatusLook } from './order-status';
 import { ReservationRow } from './reservation-row';
 import type { WorkOrders } from './use-work-orders';
 
@@ -21,14 +21,14 @@ interface WorkOrderCardProps extends ListedCard {
 export function WorkOrderCard({ order, record, expanded, onToggle, workOrders }: WorkOrderCardProps) {
   const inks = useWorkInks();
   const { id, clientName, status, priority, requirements } = order;
-  const step = orderStep(status);
+  const look = orderStatusLook(status);
   const reservations = reservationsOfOrder(record, order);
   const lacking = reservations.filter(lacksMaterial).length;
   return (
     <ListCard
       id={id}
-      icon={step.icon}
-      color={workColors[step.color]}
+      icon={look.icon}
+      color={workColors[look.color]}
       expanded={expanded}
       onToggle={onToggle}
       summary={
@@ -39,8 +39,8 @@ export function WorkOrderCard({ order, record, expanded, onToggle, workOrders }:
           <AppText look="caption" tone="muted">
             {`${uiText('Orden ')}${orderNumber(id)} · ${requirements.length}${uiText(' materiales')}`}
           </AppText>
-          <AppText look="caption" className="font-extrabold" style={{ color: inks[step.color] }}>
-            {`${step.label}${priority === 'urgent' ? uiText(' · URGENTE') : ''}`}
+          <AppText look="caption" className="font-extrabold" style={{ color: inks[look.color] }}>
+            {`${look.label}${priority === 'urgent' ? uiText(' · URGENTE') : ''}`}
           </AppText>
           {lacking > 0 ? (
             <View className="mt-1 flex-row">

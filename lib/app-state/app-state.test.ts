@@ -5,7 +5,7 @@ import { updateInventoryState } from '@/lib/inventory/store';
 import { memoryAlerts } from '@/lib/platform/alert/index.memory';
 import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
-import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { getProfessionalValue } from '@/lib/settings/professional';
 import type { AppSettings } from '@/lib/settings/types';

@@ -1,6 +1,6 @@
 import type { CutLine, HardwareLine } from '@/lib/engine/types';
 import { DEFAULT_REGIONAL_CONFIG } from '@/lib/localization/region';
-import { samplePiece } from '@/lib/quote/sample-pieces';
+import { samplePiece } from '@/lib/quote/quotation-fixture';
 import type { QuotePiece } from '@/lib/quote/types';
 import type { PdfData } from './types';
 

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { createEmptyInventoryState } from '@/lib/inventory/empty-state';
 import { at } from '@/lib/inventory/inventory-fixture';
 import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
-import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { purchaseBalances, quotationBalances } from './balances';
 import {
   quotationCurrency,

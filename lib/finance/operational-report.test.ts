@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { createEmptyInventoryState } from '@/lib/inventory/empty-state';
 import { CLEAR_GLASS, RAIL, stockOf } from '@/lib/inventory/inventory-fixture';
 import type { InventoryMovement, InventoryReservation, WorkOrder } from '@/lib/inventory/types';
-import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { buildOperationalReport } from './operational-report';
 
 const now = new Date('2027-01-04T12:00:00.000Z');

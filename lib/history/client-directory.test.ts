@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { buildClientDirectory, searchClients } from './client-directory';
 
 const quotation = (nombre: string, telefono: string, direccion: string, fecha: string, ivaActivo = false) =>

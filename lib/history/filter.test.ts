@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { Quotation } from '@/lib/quote/quotation';
-import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { filterHistory, type HistoryFilter } from './filter';
 
 const EVERYTHING: HistoryFilter = { searchText: '', status: 'all', period: 'all' };

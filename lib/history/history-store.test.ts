@@ -4,7 +4,7 @@ import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import type { OpeningReference } from '@/lib/projects/types';
 import { NO_CLIENT } from '@/lib/quote/client';
 import type { Quotation } from '@/lib/quote/quotation';
-import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { enqueueSyncOperation } from '@/lib/sync/queue';
 import {
   deleteQuotation,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { getQuotePayments } from './quote-figures';
 
 test('deposit and balance are whole cents that add up to the total', () => {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { WorkOrder } from '@/lib/inventory/types';
-import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { hasStartedOperation } from './started-operation';
 
 // Pieces that were added to it would get neither material nor an order.

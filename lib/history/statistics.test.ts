@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Quotation } from '@/lib/quote/quotation';
-import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { summarizeStatistics } from './statistics';
 
 test('closed quotations are the approved and the delivered, and a loss takes nothing from the margin', () => {

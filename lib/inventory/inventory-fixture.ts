@@ -1,7 +1,7 @@
 import { calculateCurrentPiece, defaultPieceHardware } from '@/lib/engine/current-piece';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import type { Quotation } from '@/lib/quote/quotation';
-import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
+import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
 import { buildCurrentPieceData } from '@/lib/summary/current-piece-data';

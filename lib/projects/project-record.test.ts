@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
+import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { createProject, createProjectId, createProjectOpening } from './new-project';
 import { normalizeProject, normalizeProjectOpening } from './normalize-project';
 import { createOpeningReference } from './opening-reference';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { sampleQuotation } from '@/lib/quote/sample-pieces';
+import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { countPendingOpenings } from './quoted-openings';
 import type { Project } from './types';
 

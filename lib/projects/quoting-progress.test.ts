@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
-import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
+import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { normalizeProject } from './normalize-project';
 import { openingIdsInQuotations, quotingProgress } from './quoting-progress';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { buildProductVisualScene } from '@/lib/diagrams/scene';
 import { createEmptyDoorAccessories, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
-import { samplePiece } from '@/lib/quote/sample-pieces';
+import { samplePiece } from '@/lib/quote/quotation-fixture';
 import { withBarNumber } from './door-accessory-edits';
 import { doorAccessoriesToEdit, doorPricesToRemember } from './door-accessory-prices';
 import { doorItemAt, doorItems, doorLeafBoxes, resolveInternalFrameBounds } from './door-design-stage';

@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { createQuoteActions } from './actions';
 import { NO_CLIENT } from './client';
 import { createDefaultQuoteState } from './default-state';
-import { sampleOpening, samplePiece, sampleQuotation, sampleUnit } from './sample-pieces';
+import { sampleOpening, samplePiece, sampleQuotation, sampleUnit } from './quotation-fixture';
 import type { QuoteState } from './types';
 
 /** A quotation as the provider holds it: each step works on the latest state. */

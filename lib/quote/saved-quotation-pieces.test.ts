@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
-import { sampleOpening, samplePiece, sampleQuotation, sampleUnit } from './sample-pieces';
+import { sampleOpening, samplePiece, sampleQuotation, sampleUnit } from './quotation-fixture';
 import { removeQuotationPiece, updateQuotationPieceQuantity } from './saved-quotation-pieces';
 import { createUnitCalculationSnapshot } from './unit-snapshot';
 

@@ -1,10 +1,10 @@
 import { isOwnFile } from '@/lib/platform/files/addresses';
 import { isRecord } from '@/lib/records/is-record';
 import { isoNow } from '@/lib/records/iso-now';
-import { cleanImportedSettings } from '@/lib/settings/import-settings';
-import type { AppSettings } from '@/lib/settings/types';
 import { normalizeSettingsProfiles } from '@/lib/settings/normalize';
+import type { AppSettings } from '@/lib/settings/types';
 import { APP_TAG } from '@/lib/storage/app-tag';
+import { cleanImportedSettings } from './clean-imported-settings';
 import { changeStoredSettings, readSettings } from './settings-store';
 
 const TYPE = 'configuracion';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
-import { sampleUnit } from '@/lib/quote/sample-pieces';
+import { sampleUnit } from '@/lib/quote/quotation-fixture';
 import type { SavedPieceData } from '@/lib/quote/types';
 import { buildAlumineroPdfData } from './aluminero-data';
 import { rollUpPieces } from './roll-up';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import { sampleQuotation, sampleUnit } from '@/lib/quote/quotation-fixture';
 import { beginAddingQuotationPieceState } from '@/lib/quote/reopen-quotation';
-import { sampleQuotation, sampleUnit } from '@/lib/quote/sample-pieces';
 import { initialTerms, linePriceById } from './commercial-terms';
 
 // With the default on, a quotation agreed without tax would come back 16 % dearer.

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { calculateCurrentPiece } from '@/lib/engine/current-piece';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { beginEditingSavedPieceState } from '@/lib/quote/edit-piece';
-import { sampleUnit } from '@/lib/quote/sample-pieces';
+import { sampleUnit } from '@/lib/quote/quotation-fixture';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { buildCurrentPieceData } from './current-piece-data';
 

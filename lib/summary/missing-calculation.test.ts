@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { sampleUnit } from '@/lib/quote/sample-pieces';
+import { sampleUnit } from '@/lib/quote/quotation-fixture';
 import type { SavedPieceData } from '@/lib/quote/types';
 import { missingCalculation } from './missing-calculation';
 

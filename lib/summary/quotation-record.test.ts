@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import { sampleOpening, sampleQuotation, sampleUnit } from '@/lib/quote/quotation-fixture';
 import { beginAddingQuotationPieceState } from '@/lib/quote/reopen-quotation';
-import { sampleOpening, sampleQuotation, sampleUnit } from '@/lib/quote/sample-pieces';
 import type { QuotePiece, QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { initialTerms, totalsOfQuotation } from './commercial-terms';

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
-import { sampleUnit } from '@/lib/quote/sample-pieces';
+import { sampleUnit } from '@/lib/quote/quotation-fixture';
 import type { QuotePiece, SavedPieceData } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { rollUpPieces } from './roll-up';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { getCommercialTotals } from '@/lib/documents/commercial-blocks';
 import type { Quotation } from '@/lib/quote/quotation';
-import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
+import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from './saved-document-data';
 

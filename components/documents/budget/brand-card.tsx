@@ -1,4 +1,4 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { TextField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import type { Budget } from '@/lib/documents/budget/budget';
@@ -12,7 +12,7 @@ interface BrandCardProps extends Brand {
 
 /** Holds for this budget alone: the settings keep theirs. */
 export function BrandCard({ brandName, brandSubtitle, onChange }: BrandCardProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   return (
     <SectionCard title={uiText('Personalizar PDF')}>
       <TextField

@@ -1,4 +1,4 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { TextField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import { uiText } from '@/lib/localization/ui-text';
@@ -10,7 +10,7 @@ interface ClientCardProps {
 }
 
 export function ClientCard({ client, onChange }: ClientCardProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   return (
     <SectionCard title={uiText('Datos del Cliente (opcional)')}>
       <TextField

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
-import { CostLine } from '@/components/summary/cost-line';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
+import { CostLine } from '@/components/ui/cost-line';
 import { SectionCard } from '@/components/ui/section-card';
 import { SwitchRow } from '@/components/ui/switch-row';
 import { useFormats } from '@/components/ui/use-formats';
@@ -15,7 +15,7 @@ interface TotalsCardProps {
 }
 
 export function TotalsCard({ figures, taxActive, onTaxChange }: TotalsCardProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { money } = useFormats();
   const { subtotal, taxPercent, taxAmount, total } = figures;
   return (

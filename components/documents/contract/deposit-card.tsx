@@ -1,5 +1,5 @@
 import { memo, type Dispatch, type SetStateAction } from 'react';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AmountField } from '@/components/ui/amount-field';
 import { Segments } from '@/components/ui/choices';
 import { formatDecimalValue } from '@/components/ui/decimal-draft';
@@ -16,7 +16,7 @@ export interface ContractCardProps {
 
 /** What the client pays on signing. The percentage and the amount keep their own texts. */
 export const DepositCard = memo(function DepositCard({ contract, onChange }: ContractCardProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const change = (changes: Partial<ContractExtras>) => onChange((held) => ({ ...held, ...changes }));
   const hint = uiText('Se muestra en el PDF de Contrato: Total, Anticipo y Saldo restante.');
   return (

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { Button } from '@/components/ui/button';
 import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
@@ -12,7 +12,7 @@ import type { ContractCardProps } from './deposit-card';
 
 /** Photos that the contract shows as evidence of the work. */
 export const PhotosCard = memo(function PhotosCard({ contract, onChange }: ContractCardProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   // Large photos take their time: meanwhile the user may have removed some.
   const changePhotos = (change: (photos: string[]) => string[]) =>
     onChange((held) => ({ ...held, projectPhotos: change(held.projectPhotos) }));

@@ -1,6 +1,6 @@
 import { Fragment, type ComponentType } from 'react';
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { LoadingState } from '@/components/ui/loading-state';
 import { ScreenContainer } from '@/components/ui/screen-container';
@@ -15,7 +15,7 @@ import { useLineCalculator, type CalculatorStep, type LineCalculatorState } from
 
 /** Calculates one piece of a line of the earlier form. */
 export function LineCalculator({ id }: { id: string }) {
-  useLocalization();
+  useTextsFollowLanguage();
   const calculator = useLineCalculator(id);
   const { openingReference } = useQuote().state;
   const { line } = calculator;

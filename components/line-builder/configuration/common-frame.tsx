@@ -1,4 +1,5 @@
 import { memo, useCallback } from 'react';
+import { AddButton } from '@/components/ui/add-button';
 import { HeadedGroup } from '@/components/ui/headed-group';
 import { Notice } from '@/components/ui/notice';
 import type { Change } from '@/lib/custom-lines/builder/edits';
@@ -6,7 +7,6 @@ import { commonFrameUsages } from '@/lib/custom-lines/builder/frame-usages';
 import { addFrameUsage, editFrameUsage, removeFrameUsage } from '@/lib/custom-lines/builder/variant-edits';
 import type { CustomLineDefinitionV2, CustomProfile, CustomProfileUsage } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
-import { AddButton } from '../add-button';
 import type { ChangeLine } from '../builder-step';
 import type { TestOpening } from '../formulas/formula-result';
 import { PhysicalUsageCard } from '../usages/physical-usage-card';

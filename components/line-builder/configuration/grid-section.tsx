@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { CustomGridTemplatePreview } from '@/components/diagrams/grid-template-preview';
+import { AddButton } from '@/components/ui/add-button';
 import { AppText } from '@/components/ui/app-text';
 import { HeadedGroup } from '@/components/ui/headed-group';
 import { IconButton } from '@/components/ui/icon-button';
@@ -10,7 +11,6 @@ import { addUsage, editVariant } from '@/lib/custom-lines/builder/variant-edits'
 import { createCustomGridTemplate, gridTemplateLabel, visualGridCount } from '@/lib/custom-lines/grid-templates';
 import type { CustomGridTemplate, CustomGridUsage, CustomOrientation, CustomProfile } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
-import { AddButton } from '../add-button';
 import type { ChangeLine } from '../builder-step';
 import type { TestOpening } from '../formulas/formula-result';
 import { GridUsageCard } from '../usages/grid-usage-card';

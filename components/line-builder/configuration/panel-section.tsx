@@ -1,10 +1,10 @@
 import { memo } from 'react';
+import { AddButton } from '@/components/ui/add-button';
 import { HeadedGroup } from '@/components/ui/headed-group';
 import { createSimplifiedPanelUsage } from '@/lib/custom-lines/builder/usages';
 import { addUsage, editVariant } from '@/lib/custom-lines/builder/variant-edits';
 import type { CustomGlassUsage } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
-import { AddButton } from '../add-button';
 import type { ChangeLine } from '../builder-step';
 import type { TestOpening } from '../formulas/formula-result';
 import { PanelGeometryCard } from '../usages/panel-geometry-card';

@@ -1,9 +1,9 @@
 import { memo, useMemo } from 'react';
+import { AddButton } from '@/components/ui/add-button';
 import { HeadedGroup } from '@/components/ui/headed-group';
 import { addProfileUsage } from '@/lib/custom-lines/builder/variant-edits';
 import type { CustomProfile, CustomProfileUsage } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
-import { AddButton } from '../add-button';
 import type { ChangeLine } from '../builder-step';
 import type { TestOpening } from '../formulas/formula-result';
 import { PhysicalUsageCard } from '../usages/physical-usage-card';

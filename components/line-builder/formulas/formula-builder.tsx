@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
+import { AddButton } from '@/components/ui/add-button';
 import { AppText } from '@/components/ui/app-text';
 import { Segments } from '@/components/ui/choices';
 import { Field } from '@/components/ui/field';
@@ -9,7 +10,6 @@ import type { Change } from '@/lib/custom-lines/builder/edits';
 import { addOperation } from '@/lib/custom-lines/builder/formula-edits';
 import type { CustomFormula } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
-import { AddButton } from '../add-button';
 import { FormulaResult, type TestOpening } from './formula-result';
 import { OperationCard } from './operation-card';
 

@@ -1,11 +1,11 @@
 import { Children, type PropsWithChildren } from 'react';
 import { View } from 'react-native';
+import { AddButton } from '@/components/ui/add-button';
 import { AppText } from '@/components/ui/app-text';
 import { Icon, type IconName } from '@/components/ui/icon';
 import { useColors } from '@/components/ui/use-colors';
 import type { CustomInventoryGroup, CustomProfile } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
-import { AddButton } from '../add-button';
 import { NameRow } from '../name-row';
 
 interface ProfileGroup {

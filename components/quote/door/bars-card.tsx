@@ -6,7 +6,7 @@ import { SectionCard } from '@/components/ui/section-card';
 import { ADAPTER_FINISHES, SOLERA_FINISHES } from '@/lib/engine/door-accessories';
 import type { DoorBarAccessory } from '@/lib/engine/types';
 import type { DoorBarKind } from '@/lib/quote-design/door-elements';
-import { AddButton } from './add-button';
+import { AddToDrawingButton } from './add-to-drawing-button';
 import { finishChips } from './finish-chips';
 import { PriceField } from './price-field';
 
@@ -37,7 +37,7 @@ export const BarsCard = memo(function BarsCard({
     <SectionCard
       title={title}
       description="Barra manual de 6.10 m; el gesto sólo modifica la representación."
-      aside={<AddButton what={title} onPress={() => onAdd(kind)} />}
+      aside={<AddToDrawingButton what={title} onPress={() => onAdd(kind)} />}
     >
       <Chips
         label={title}

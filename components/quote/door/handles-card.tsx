@@ -3,7 +3,7 @@ import { Chips } from '@/components/ui/choices';
 import { SectionCard } from '@/components/ui/section-card';
 import { HANDLE_FINISHES } from '@/lib/engine/door-accessories';
 import type { DoorHandleFinish } from '@/lib/engine/types';
-import { AddButton } from './add-button';
+import { AddToDrawingButton } from './add-to-drawing-button';
 import { finishChips } from './finish-chips';
 import { PriceField } from './price-field';
 
@@ -29,7 +29,7 @@ export const HandlesCard = memo(function HandlesCard({
     <SectionCard
       title={TITLE}
       description="Herraje unitario; puede coexistir con chapa o manija."
-      aside={<AddButton what={TITLE} onPress={onAdd} />}
+      aside={<AddToDrawingButton what={TITLE} onPress={onAdd} />}
     >
       <Chips label={TITLE} options={finishChips(TITLE, HANDLE_FINISHES)} value={finishId} onChange={onFinish} />
       <PriceField label="Costo unitario para nuevas Jaladeras H" value={unitPrice} onChange={onPrice} />

@@ -1,5 +1,5 @@
 import { useApp } from '@/components/providers/app-provider';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { formatMoney } from '@/lib/localization/region';
 import { uiText } from '@/lib/localization/ui-text';
@@ -14,7 +14,7 @@ interface AppliedPriceProps {
 
 export function AppliedPrice({ glass, price }: AppliedPriceProps) {
   const { regionalConfig } = useApp().settings;
-  useLocalization();
+  useTextsFollowLanguage();
   const tone = GLASS_TYPE_LABELS[glass.tone];
   const unused = `El vidrio sencillo ${tone} de ${glass.thickness} mm no se suma al laminado. `;
   return (

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { WizardPage } from '@/components/quote/wizard-page';
 import { Notice } from '@/components/ui/notice';
 import { uiText } from '@/lib/localization/ui-text';
@@ -11,7 +11,7 @@ import type { GridStep } from './use-grid-step';
 
 /** Two counters that lay the same even grid in every leaf. */
 export function AutomaticGrid({ step }: { step: GridStep }) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { H, V } = step.design.counts;
   const leaves = step.leaves.length;
   return (

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { WizardPage } from '@/components/quote/wizard-page';
 import { AppText } from '@/components/ui/app-text';
 import { Badge } from '@/components/ui/badge';
@@ -18,7 +18,7 @@ import type { GridStep } from './use-grid-step';
 
 /** The leaves, each with a grid of its own or none; a tap opens the editor of one. */
 export function GridByLeaf({ step }: { step: GridStep }) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { totalH, totalV } = gridTotals(step.design.bars, step.panes);
   return (
     <WizardPage

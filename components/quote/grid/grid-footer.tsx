@@ -3,7 +3,7 @@ import { Button } from '@/components/ui/button';
 import { ContinueButton } from '@/components/ui/continue-button';
 import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
-import { PLANK_COLORS } from './plank-colors';
+import { PLANK_COLORS } from './drawn-plank-colors';
 import type { GridStep } from './use-grid-step';
 
 interface GridFooterProps {

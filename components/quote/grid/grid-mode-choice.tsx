@@ -1,4 +1,4 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { WizardPage } from '@/components/quote/wizard-page';
 import { Button } from '@/components/ui/button';
 import { Notice } from '@/components/ui/notice';
@@ -12,7 +12,7 @@ import type { GridStep } from './use-grid-step';
 
 /** One grid for all leaves, a grid for each, or none. */
 export function GridModeChoice({ step }: { step: GridStep }) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { system } = step;
   return (
     <WizardPage

@@ -1,4 +1,4 @@
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { WizardPage } from '@/components/quote/wizard-page';
 import { Notice } from '@/components/ui/notice';
 import { OptionCard } from '@/components/ui/option-card';
@@ -10,7 +10,7 @@ import type { GridStep } from './use-grid-step';
 
 /** Series 1400 first chooses the profile that its grid is built with. */
 export function GridSystemChoice({ step }: { step: GridStep }) {
-  useLocalization();
+  useTextsFollowLanguage();
   return (
     <WizardPage
       title={uiText('Sistema de cuadrícula')}

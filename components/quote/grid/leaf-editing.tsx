@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useLocalization, useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
 import { WizardPage } from '@/components/quote/wizard-page';
 import { AppText } from '@/components/ui/app-text';
@@ -18,7 +18,7 @@ import type { GridStep } from './use-grid-step';
 
 /** The editor of one leaf, and what its panes measure. */
 export function LeafEditing({ step }: { step: GridStep }) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { piece, design, draftPiece, editedLeaf: leafIndex } = step;
   const kind = gridLeafKind(piece, leafIndex, piece.hojas);
   const title = `Hoja ${leafIndex + 1}${kind ? ` (${LEAF_KIND_WORDS[kind]})` : ''}`;

@@ -7,7 +7,7 @@ import type { GridSectionArea } from '@/lib/engine/grid/grid-types';
 import { formatMeasurement } from '@/lib/localization/measurement';
 import { uiText } from '@/lib/localization/ui-text';
 import { plankJoints } from '@/lib/quote-design/plank-strips';
-import { PLANK_COLORS } from './plank-colors';
+import { PLANK_COLORS } from './drawn-plank-colors';
 
 interface SectionCellProps {
   pane: GridSectionArea;

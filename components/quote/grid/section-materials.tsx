@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { WizardPage } from '@/components/quote/wizard-page';
 import { AppText } from '@/components/ui/app-text';
 import { Badge } from '@/components/ui/badge';
@@ -23,7 +23,7 @@ import type { GridStep } from './use-grid-step';
 
 /** Every pane of the gridded leaves, each of glass or of planks. */
 export function SectionMaterials({ step }: { step: GridStep }) {
-  useLocalization();
+  useTextsFollowLanguage();
   const { totalH, totalV, totalDuelas, totalVidrios } = gridTotals(step.design.bars, step.panes);
   return (
     <WizardPage

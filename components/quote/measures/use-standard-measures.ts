@@ -12,7 +12,7 @@ import {
   isNationalSlidingWindow,
   takesFixedPanels,
   twoLeafConfigOf,
-} from '@/lib/quote/standard-measures';
+} from '@/lib/quote/product-choices';
 import { leavesNoWindow, panelsAreEntered, windowPanelsConfig, windowPanelsOf } from '@/lib/quote/window-panels';
 import { missingLine } from './missing-line';
 import { panelsFillWindow, windowPanelLabels } from './panel-texts';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useLocalization } from '@/components/providers/localization-provider';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Notice } from '@/components/ui/notice';
 import { uiText } from '@/lib/localization/ui-text';
@@ -16,7 +16,7 @@ interface AluminumFinishesEditorProps {
 
 /** The finishes that the workshop offers: those of the standard lines as they are, its own to edit. */
 export function AluminumFinishesEditor({ finishes: stored, onChange }: AluminumFinishesEditorProps) {
-  useLocalization();
+  useTextsFollowLanguage();
   const editor = useFinishesEditor(stored, onChange);
   return (
     <View className="gap-3 border-t border-border pt-4">

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { Quotation } from '@/lib/quote/quotation';
-import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
+import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import type { QuotePiece, QuoteState } from '@/lib/quote/types';
 import { calculatedQuotation, stockOf } from '../inventory-fixture';
 import { buildQuotationInventoryRequirements } from './requirements';

@@ -3,7 +3,7 @@ import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
 import { cancelPurchaseOrder, createPurchaseOrder } from '@/lib/purchases/purchasing';
 import { receivePurchaseLine } from '@/lib/purchases/receiving';
 import { saveInventorySupplier } from '@/lib/purchases/suppliers';
-import { samplePiece, sampleQuotation } from '@/lib/quote/sample-pieces';
+import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { at, CLEAR_GLASS, paneQuotation, RAIL, railQuotation, stockOf } from '../inventory-fixture';
 import { addInventoryLot } from '../lots';
 import type { InventoryReservation, InventoryState } from '../types';

@@ -1,7 +1,7 @@
-import { AppText } from '@/components/ui/app-text';
-import { Icon } from '@/components/ui/icon';
-import { PressArea } from '@/components/ui/press-area';
-import { useColors } from '@/components/ui/use-colors';
+import { AppText } from './app-text';
+import { Icon } from './icon';
+import { PressArea } from './press-area';
+import { useColors } from './use-colors';
 
 interface AddButtonProps {
   label: string;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import type { AppSettings } from '@/lib/settings/types';
-import { extractCostReferenceContributions } from './contributions';
+import { extractCostReferenceContributions } from './extract-contributions';
 import {
   getCostReferenceMaterialCatalog,
   getCostReferenceMaterialDefinition,

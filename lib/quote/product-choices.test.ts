@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { twoLeafConfigOf } from './standard-measures';
+import { twoLeafConfigOf } from './product-choices';
 
 const national = { producto: 'ventana_corrediza', linea: 'linea_nacional', pulgadas: '2_pulgadas' } as const;
 

@@ -4,14 +4,14 @@ import type { WorkOrderStatus } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { ownValue } from '@/lib/records/own-value';
 
-interface OrderStep {
+interface StatusLook {
   readonly label: string;
   color: WorkColor;
   icon: IconName;
 }
 
 /** Cancelled orders aren't listed. */
-const STEPS: Record<Exclude<WorkOrderStatus, 'cancelled'>, OrderStep> = {
+const STATUS_LOOKS: Record<Exclude<WorkOrderStatus, 'cancelled'>, StatusLook> = {
   ready: {
     get label() {
       return uiText('Lista para producción');
@@ -35,6 +35,6 @@ const STEPS: Record<Exclude<WorkOrderStatus, 'cancelled'>, OrderStep> = {
   },
 };
 
-/** How far an order is. A damaged record shows its status as it stands. */
-export const orderStep = (status: WorkOrderStatus): OrderStep =>
-  ownValue(STEPS, status) ?? { label: String(status), color: 'cancelled', icon: 'assignment' };
+/** What tells how far an order is. A damaged record shows its status as it stands. */
+export const orderStatusLook = (status: WorkOrderStatus): StatusLook =>
+  ownValue(STATUS_LOOKS, status) ?? { label: String(status), color: 'cancelled', icon: 'assignment' };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { cleanImportedSettings } from './import-settings';
+import { cleanImportedSettings } from './clean-imported-settings';
 import { normalizeSettingsProfiles } from './normalize';
 
 const isOwnFile = (uri: string) => uri.startsWith('file:///documents/');

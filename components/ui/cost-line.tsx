@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { AppText } from '@/components/ui/app-text';
+import { AppText } from './app-text';
 
 interface CostLineProps {
   label: string;
