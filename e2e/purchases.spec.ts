@@ -31,7 +31,7 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
   await field(page, 'Buscar material').fill('riel · línea nacional 2 pulgadas · natural');
   await button(page, /^Riel/).click();
   await field(page, 'Presentación *').fill('Tramo de 6.10 m');
-  await field(page, 'Precio unitario').fill('450');
+  await field(page, 'Precio unitario').fill('450,00');
   await field(page, 'Longitud de barra/rollo (cm)').fill('610');
   await button(page, 'Guardar').click();
   await page.getByText('Tramo de 6.10 m · 610 cm · $450.00 · Entrega sin definir').click();
@@ -65,7 +65,7 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
   await page.goto('/finances');
   await button(page, 'Registrar abono').click();
   await page.getByRole('radio', { name: /^Hotel Miramar/ }).click();
-  await field(page, 'Importe *').fill('6300');
+  await field(page, 'Importe *').fill('6,300');
   await button(page, 'Guardar').click();
   await expect(page.getByText('+$6,300.00')).toBeVisible();
   await button(page, 'Pagar compra').click();
@@ -73,7 +73,7 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
   await field(page, 'Importe *').fill('961');
   await button(page, 'Guardar').click();
   await expect(page.getByText('El pago supera el saldo pendiente de la compra.')).toBeVisible();
-  await field(page, 'Importe *').fill('960');
+  await field(page, 'Importe *').fill('960,00');
   await button(page, 'Guardar').click();
   await expect(page.getByText('1 cotizaciones · 0 compras')).toBeVisible();
 

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { AmountField } from '@/components/ui/amount-field';
 import { AppText } from '@/components/ui/app-text';
 import { ChipRow, Chips } from '@/components/ui/choices';
 import { EditorSheet } from '@/components/ui/editor-sheet';
@@ -52,10 +53,9 @@ export function FinanceEntrySheet({ finances }: { finances: Finances }) {
                 onChange={(targetId) => set({ targetId })}
               />
             )}
-            <TextField
+            <AmountField
               label="Importe *"
-              keyboardType="decimal-pad"
-              returnKeyType="done"
+              suffix={currencyOf(draft, finances)}
               value={draft.amount}
               onChangeText={(amount) => set({ amount })}
             />
@@ -80,6 +80,16 @@ export function FinanceEntrySheet({ finances }: { finances: Finances }) {
       }}
     </EditorSheet>
   );
+}
+
+/** A payment is in the currency of what it pays: none before that is chosen. */
+function currencyOf({ targetId, currency }: FinanceDraft, finances: Finances): string {
+  const { mode, quotations, purchases, currencyCode } = finances;
+  if (mode === 'expense') return currency;
+  const quotation = quotations.find((each) => each.quotation.id === targetId)?.quotation;
+  if (mode === 'quote') return quotation ? quotationCurrency(quotation, currencyCode) : '';
+  const purchase = purchases.find((each) => each.purchase.id === targetId)?.purchase;
+  return purchase ? purchase.currency || currencyCode : '';
 }
 
 interface ExpenseFieldsProps {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { AmountField } from '@/components/ui/amount-field';
 import { Chips } from '@/components/ui/choices';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
@@ -103,11 +104,10 @@ function OfferFields({ form, material, set }: OfferFieldsProps) {
         onChangeText={(presentation) => set({ presentation })}
       />
       <View className="flex-row gap-3">
-        <TextField
+        <AmountField
           label={uiText('Precio unitario')}
           className="flex-1"
-          keyboardType="decimal-pad"
-          returnKeyType="done"
+          suffix={form.currency}
           value={form.unitPrice}
           onChangeText={(unitPrice) => set({ unitPrice })}
         />

@@ -17,6 +17,7 @@ test('only the sizes of the material are sent, and an offer comes back as it was
   });
   const stored = { ...offer, id: 'o', active: false };
   expect(readOfferForm(offerFormOf(stored), rail)).toEqual({ ...offer, id: 'o' });
+  expect(readOfferForm({ ...form, lengthCm: '243,84' }, rail).lengthCm).toBe(243.84);
 });
 
 test.each([

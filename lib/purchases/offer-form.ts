@@ -1,3 +1,4 @@
+import { parsePositive } from '@/lib/inventory/positive-number';
 import type { InventoryItem, InventoryTrackingMode } from '@/lib/inventory/types';
 import type { OfferRequest } from './suppliers';
 import type { SupplierMaterialOffer } from './types';
@@ -60,9 +61,9 @@ export function readOfferForm(form: OfferForm, material: InventoryItem | undefin
   const currency = form.currency.trim().toUpperCase();
   if (!currency) throw new Error('La moneda es obligatoria.');
   const sizes = OFFER_SIZES[material.trackingMode].flatMap((size) => {
-    const value = numberOrNull(form[size]);
-    if (value === null) return [];
-    if (!(Number.isFinite(value) && value > 0)) throw new Error(BAD_SIZE[material.trackingMode]);
+    if (form[size].trim() === '') return [];
+    const value = parsePositive(form[size]);
+    if (value === 0) throw new Error(BAD_SIZE[material.trackingMode]);
     return [[size, value] as const];
   });
   return {
@@ -76,5 +77,5 @@ export function readOfferForm(form: OfferForm, material: InventoryItem | undefin
   };
 }
 
-/** Null for an empty text; no number for one that is none, as "1,5". */
+/** Null for an empty text; no number for one that is none. */
 const numberOrNull = (typed: string): number | null => (typed.trim() === '' ? null : Number(typed));
