@@ -3,7 +3,7 @@ import type { HardwareLine } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
 import { pdfMeasure, pdfT, type DocumentPreferences } from './document-texts';
 import { html, type Html } from './html';
-import { pieceInches, pieceLineLabel, pieceProductLabel } from './piece-labels';
+import { insectScreensLabel, pieceInches, pieceLineLabel, pieceProductLabel } from './piece-labels';
 import { visibleHardware } from './piece-lists';
 
 /** The strip over a piece: what it is, its size and number, then those details that it has. */
@@ -19,10 +19,11 @@ export function pieceHead(
     `${pdfT(data, 'document.dimensions')}: ${pdfMeasure(data, ancho)} × ${pdfMeasure(data, alto)}`,
     `${hojas} ${pdfT(data, 'document.sheets')}`,
     `${clampEqualPieces(cantidad)} ${pdfT(data, 'document.samePieces')}`,
+    insectScreensLabel(piece),
   ];
   return pieceStrip(html`
     <div>${pieceNumber(data, index)} ${name.filter(Boolean).join(' - ')}</div>
-    <div>${size.join(' - ')}</div>
+    <div>${size.filter(Boolean).join(' - ')}</div>
     ${details.map(([label, text]) => (text ? html`<div>${label}: ${text}</div>` : null))}
   `);
 }

@@ -2,6 +2,7 @@ import { customGlassDocumentDetails } from '@/lib/custom-lines/glass-document-de
 import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/glass/laminated-glass';
 import { USUAL_THICKNESS } from '@/lib/engine/glass/piece-glass-cost';
 import type { GlassProcesses, LaminatedGlassConfig } from '@/lib/engine/types';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { isHingedWindow } from '@/lib/quote/hinged-window';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { QuotePiece } from '@/lib/quote/types';
@@ -89,6 +90,12 @@ export function pieceMaterialLabel(piece: QuotePiece): string {
 /** Of a piece without a finish of its own, that of its quotation. */
 export const pieceFinishLabel = (piece: QuotePiece, quotationFinish: string): string =>
   customFinishLabel(piece) ?? labelOf(DOCUMENT_COLOR_LABELS, resolvePieceAluminumColor(piece, quotationFinish));
+
+/** Those of all units. None is charged for pieces of a line that the workshop built. */
+export function insectScreensLabel({ mosquiteroCantidad = 0, cantidad, customLineBundle }: QuotePiece): string | null {
+  const screens = customLineBundle ? 0 : mosquiteroCantidad * clampEqualPieces(cantidad);
+  return screens > 0 ? `${screens} mosquitero(s)` : null;
+}
 
 export function glassDescription(piece: QuotePiece): string {
   const { customLineBundle: bundle, tipoVidrio } = piece;

@@ -9,6 +9,10 @@ export const visibleCuts = (cuts: readonly CutLine[] = []): CutLine[] =>
 export const visibleHardware = (hardware: readonly HardwareLine[] = []): HardwareLine[] =>
   hardware.filter((line) => isHardwareIncluded(line) && line.cantidad > 0);
 
+/** Of a free-form budget: a concept that still waits for its price is kept, but offered to nobody for $0.00. */
+export const offeredConcepts = (hardware: readonly HardwareLine[] | undefined): HardwareLine[] =>
+  visibleHardware(hardware).filter(({ precio }) => precio > 0);
+
 /** A concept of a free-form budget is held as hardware, and the budget has no prices by piece. */
 export const conceptLines = (hardware: readonly HardwareLine[] | undefined): { description: string; price: number }[] =>
   visibleHardware(hardware).map(({ nombre, cantidad, precio }) => ({

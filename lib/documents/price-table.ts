@@ -7,8 +7,15 @@ import { amountLine, buildDiscountRow, getCommercialTotals } from './commercial-
 import { pdfMeasure, pdfT } from './document-texts';
 import { html, type Html } from './html';
 import { buildPieceSvg } from './piece-drawing/piece-svg';
-import { pieceFinishLabel, pieceInches, pieceLineLabel, pieceMaterialLabel, pieceProductLabel } from './piece-labels';
-import { conceptLines } from './piece-lists';
+import {
+  insectScreensLabel,
+  pieceFinishLabel,
+  pieceInches,
+  pieceLineLabel,
+  pieceMaterialLabel,
+  pieceProductLabel,
+} from './piece-labels';
+import { conceptLines, offeredConcepts } from './piece-lists';
 import type { PdfData } from './types';
 
 /** One row of what the client buys. */
@@ -62,7 +69,7 @@ function pieceLines(data: PdfData): PricedLine[] {
   const { piezas, preciosPorPieza, otrosGastos, colorAluminio, language, measurementPreferences } = data;
   const shares = allocateOtherExpensesByArea(piezas, otrosGastos);
   return piezas.flatMap((piece, index): PricedLine[] => {
-    if (isFreeFormPiece(piece)) return conceptLines(data.herrajesPorPieza[index]);
+    if (isFreeFormPiece(piece)) return conceptLines(offeredConcepts(data.herrajesPorPieza[index]));
     const share = shares[index];
     return [
       {
@@ -85,7 +92,10 @@ function pieceDescription(data: PdfData, piece: QuotePiece): string {
     pieceMaterialLabel(piece),
     `${piece.hojas} ${pdfT(data, 'document.sheets')}`,
     `${clampEqualPieces(piece.cantidad)} ${pdfT(data, 'document.samePieces')}`,
-  ].join(' - ');
+    insectScreensLabel(piece),
+  ]
+    .filter(Boolean)
+    .join(' - ');
 }
 
 /** From the subtotal to what the client pays; `more` follows the total. */

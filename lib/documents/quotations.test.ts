@@ -10,12 +10,13 @@ beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: new Date(2025, 2
 afterEach(() => void vi.useRealTimers());
 
 const budgetConcept = (id: string, cantidad: number) => fixturePiece({ id, ancho: 0, alto: 0, cantidad });
-const budget = fixtureData([budgetConcept('1', 1), budgetConcept('2', 3)], {
+const budget = fixtureData([budgetConcept('1', 1), budgetConcept('2', 3), budgetConcept('3', 1)], {
   herrajesPorPieza: [
     [{ nombre: 'Reparar <chapa>', cantidad: 1, precio: 100 }],
     [{ nombre: 'Cambiar felpa', cantidad: 3, precio: 300 }],
+    [{ nombre: 'Por definir', cantidad: 1, precio: 0 }],
   ],
-  preciosPorPieza: [500, 500],
+  preciosPorPieza: [500, 500, 0],
   precioRecomendado: 1000,
 });
 
@@ -77,8 +78,12 @@ test('a free-form budget shows its concepts and their prices, not windows of 0 �
   const [workshop, client] = [buildHtml(budget), buildClientHtml(budget)].map(textsOf);
   expect(workshop).toContain('|Reparar &lt;chapa&gt;|1|$100.00|$100.00|Cambiar felpa|3|$300.00|$900.00|');
   expect(client).toContain('|1|Reparar &lt;chapa&gt;|$100.00|2|3 × Cambiar felpa|$900.00|Subtotal:|$1,000.00|');
-  expect(buildShareText(budget)).toContain('\n1 × Reparar <chapa>: $100.00\n\n3 × Cambiar felpa: $300.00\n');
-  expect(`${workshop}${client}${buildShareText(budget)}`).not.toMatch(/Ventana|Concepto|Color del aluminio|Acabados/);
+  expect(buildShareText(budget)).toContain(
+    '\n\nReparar <chapa>: $100.00\n\n3 × Cambiar felpa: $900.00\n\n*Total:* $1,000.00\n',
+  );
+  expect(`${workshop}${client}${buildShareText(budget)}`).not.toMatch(
+    /Ventana|Concepto|Color del aluminio|Acabados|Aluminio:|Herrajes:|Por definir/,
+  );
 });
 
 test('the message tells the quotation in lines', () => {

@@ -16,7 +16,7 @@ import {
   pieceProductLabel,
   quotationAluminumLabel,
 } from './piece-labels';
-import { visibleCuts, visibleHardware } from './piece-lists';
+import { conceptLines, offeredConcepts, visibleCuts } from './piece-lists';
 import { fillCostLabel, shownCosts, type CostKind } from './shown-costs';
 import type { PdfData } from './types';
 
@@ -48,7 +48,9 @@ export function buildShareText(data: PdfData): string {
     ...costLines(data),
     ...totalLines(data),
   ];
-  return lines.map((line) => `${line}\n`).join('');
+  // Where a block is left out, those around it would bring an empty line each.
+  const isSecondEmpty = (line: string, index: number) => line === '' && lines[index - 1] === '';
+  return lines.flatMap((line, index) => (isSecondEmpty(line, index) ? [] : `${line}\n`)).join('');
 }
 
 function headLines(data: PdfData): string[] {
@@ -69,7 +71,7 @@ function headLines(data: PdfData): string[] {
 }
 
 function pieceLines(data: PdfData, piece: QuotePiece, index: number): string[] {
-  if (isFreeFormPiece(piece)) return [...conceptLines(data, index), ''];
+  if (isFreeFormPiece(piece)) return budgetLines(data, index);
   const units = clampEqualPieces(piece.cantidad);
   const finishes = customFinishLabel(piece) ?? differingFinishLabel(data, piece);
   const gridSystem = gridSystem1400Label(piece);
@@ -87,10 +89,11 @@ function pieceLines(data: PdfData, piece: QuotePiece, index: number): string[] {
   ];
 }
 
-const conceptLines = ({ herrajesPorPieza, regionalConfig }: PdfData, index: number): string[] =>
-  visibleHardware(herrajesPorPieza[index]).map(
-    ({ nombre, cantidad, precio }) => `${cantidad} × ${nombre}: ${formatMoney(precio, regionalConfig)}`,
-  );
+const budgetLines = ({ herrajesPorPieza, regionalConfig }: PdfData, index: number): string[] =>
+  conceptLines(offeredConcepts(herrajesPorPieza[index])).flatMap(({ description, price }) => [
+    `${description}: ${formatMoney(price, regionalConfig)}`,
+    '',
+  ]);
 
 /** The cut list is for one unit, the message for all. */
 function cutLines(data: PdfData, index: number, units: number): string[] {
@@ -112,10 +115,10 @@ function costLines(data: PdfData): string[] {
     finish: 'Color',
     mosquitoNet: 'Mosquitero',
   };
-  return [
-    `*${pdfT(data, 'document.costSummary').toUpperCase()}*`,
-    ...shownCosts(data).map(({ kind, amount }) => `${labels[kind]}: ${formatMoney(amount, data.regionalConfig)}`),
-  ];
+  const costs = shownCosts(data).map(
+    ({ kind, amount }) => `${labels[kind]}: ${formatMoney(amount, data.regionalConfig)}`,
+  );
+  return costs.length > 0 ? [`*${pdfT(data, 'document.costSummary').toUpperCase()}*`, ...costs] : [];
 }
 
 function totalLines(data: PdfData): string[] {

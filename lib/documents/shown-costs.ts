@@ -1,10 +1,15 @@
 import { isDuelaFill } from '@/lib/engine/fill/panel-fill';
+import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import type { PdfData } from './types';
 
 export type CostKind = 'aluminium' | 'glass' | 'fill' | 'hardware' | 'doorAccessories' | 'finish' | 'mosquitoNet';
 
-/** What the pieces cost the workshop: aluminium and hardware always, the rest where there is any. */
+/**
+ * What the pieces cost the workshop: aluminium and hardware always, the rest where there is any. The concepts of a
+ * free-form budget have only prices.
+ */
 export function shownCosts(data: PdfData): { kind: CostKind; amount: number }[] {
+  if (data.piezas.every(isFreeFormPiece)) return [];
   const costs: { kind: CostKind; amount?: number; always?: boolean }[] = [
     { kind: 'aluminium', amount: data.costoAluminio, always: true },
     { kind: 'glass', amount: data.costoVidrio },

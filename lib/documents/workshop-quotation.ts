@@ -8,6 +8,7 @@ import { regionalDate } from './document-texts';
 import { localizeDocumentHtml } from './fixed-labels';
 import { html } from './html';
 import { pdfFileName } from './pdf/pdf-file-name';
+import { offeredConcepts } from './piece-lists';
 import { applyPdfTheme } from './themes';
 import type { PdfData, PdfDesignId } from './types';
 import { costBox } from './workshop-costs';
@@ -24,7 +25,9 @@ export const generateAndSharePdf = (data: PdfData, logo?: string, design?: PdfDe
 
 export function buildHtml(data: PdfData, logo?: string): string {
   const { cliente, piezas, herrajesPorPieza, regionalConfig } = data;
-  const concepts = piezas.flatMap((piece, index) => (isFreeFormPiece(piece) ? (herrajesPorPieza[index] ?? []) : []));
+  const concepts = piezas.flatMap((piece, index) =>
+    isFreeFormPiece(piece) ? offeredConcepts(herrajesPorPieza[index]) : [],
+  );
   const page = documentPage({
     ...data,
     title: 'COTIZACION',

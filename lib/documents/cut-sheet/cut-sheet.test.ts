@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { PanelFillArea } from '@/lib/engine/types';
 import { DEFAULT_MEASUREMENT_PREFERENCES } from '@/lib/localization/measurement';
+import { buildClientHtml } from '../client-quotation';
 import { buildCutSheetHtml } from './cut-sheet';
 import { buildAlumineroHtml } from '../cutting-order/cutting-order';
 import { fixtureData, fixturePiece, textsOf } from '../document-fixture';
@@ -50,19 +51,18 @@ test('pieces with the same planks share bars, and a plank that no bar holds is n
   expect(page).toContain('|Barra 3: 300.0 + 300.0 cm · sobrante 10.0 cm|');
 });
 
+const buildCuttingOrder = (data: PdfData) =>
+  buildAlumineroHtml({
+    ...data,
+    language: 'es',
+    measurementPreferences: DEFAULT_MEASUREMENT_PREFERENCES,
+    vidriosPorPieza: [],
+  });
+
 // Of two equal windows in two finishes nobody could tell which to cut from which bars.
 test.each([
   ['cut sheet', buildCutSheetHtml],
-  [
-    'cutting order',
-    (data: PdfData) =>
-      buildAlumineroHtml({
-        ...data,
-        language: 'es',
-        measurementPreferences: DEFAULT_MEASUREMENT_PREFERENCES,
-        vidriosPorPieza: [],
-      }),
-  ],
+  ['cutting order', buildCuttingOrder],
   ['workshop quotation', buildHtml],
   ['message', buildShareText],
 ])('where finishes differ each piece names its own: %s', (_, build) => {
@@ -72,4 +72,15 @@ test.each([
   };
   expect(headOfFirst('nogal')).toContain('Blanco');
   expect(headOfFirst('blanco')).not.toContain('Blanco');
+});
+
+// They are charged: who isn't asked for them makes none.
+test.each([
+  ['cut sheet', buildCutSheetHtml],
+  ['cutting order', buildCuttingOrder],
+  ['workshop quotation', buildHtml],
+  ["client's quotation", buildClientHtml],
+])('each piece asks for the insect screens of all its units: %s', (_, build) => {
+  const page = build(fixtureData([fixturePiece({ cantidad: 3, mosquiteroCantidad: 2 }), fixturePiece()]));
+  expect(textsOf(page).match(/\d+ mosquitero\(s\)/g)).toEqual(['6 mosquitero(s)']);
 });
