@@ -61,14 +61,18 @@ test('without prices in its table a line costs by the metre, with one the others
   expect(calcCostoAluminio(cuts, priced, 'linea_nacional', '2_pulgadas', 'natural')).toBe(404);
   const whiteRail = cuts.map((line) => ({ ...line, colorAluminio: 'blanco' }));
   expect(calcCostoAluminio(whiteRail, priced, 'linea_nacional', '2_pulgadas', 'natural')).toBe(410);
+  // The table has no column for walnut.
+  expect(calcCostoAluminio(cuts, priced, 'linea_nacional', '2_pulgadas', 'nogal')).toBe(410);
 });
 
-test.each([
+test.each<[ProfilePriceTableKey, LineId, string, string, ProductId?]>([
+  ['perfilesAluminio3pulg', 'linea_nacional', 'Bolsa', 'Bolsa vertical (fijo lat.)', 'puerta_abatible'],
   ['perfilesSerie4600', 'serie_4600', 'Tapa Central', 'Tapa hoja central'],
   ['perfilesSerie4600', 'serie_4600', 'Unión 4 Hojas', 'Perfil unión'],
   ['perfilesSerie8500', 'serie_8500', 'Hoja Perimetral Ajunquillable', 'Hoja Perimetral Ajunquillable vertical'],
-] as const)('%s: the price of "%s %s" is that of the cut "%s"', (table, line, row, label) => {
-  expect(calcCostoAluminio([cut(label, 610, 1)], withPrice(table, row, 'blanco', 777), line)).toBe(777);
+])('%s: the price of "%s %s" is that of the cut "%s"', (table, line, row, label, product) => {
+  const settings = withPrice(table, row, 'blanco', 777);
+  expect(calcCostoAluminio([cut(label, 610, 1)], settings, line, undefined, 'blanco', product)).toBe(777);
 });
 
 // A cut whose profile has no row is charged by the metre, whatever the workshop filled in.

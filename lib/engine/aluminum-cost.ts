@@ -26,7 +26,7 @@ export function calcCostoAluminio(
   }
   const cost = profiles.reduce((sum, cut) => {
     const length = cut.medida * cut.cantidad;
-    const barPrice = priceRow(table, cut.perfil)?.[cut.colorAluminio ?? finishId] ?? 0;
+    const barPrice = tablePrice(table, cut.perfil, cut.colorAluminio ?? finishId);
     if (barPrice > 0) return sum + (length / 610) * barPrice;
     return sum + (product === 'cancel_bano' ? bathCutCost(cut, settings) : (length / 100) * pricePerMetre);
   }, 0);
@@ -53,14 +53,17 @@ const LINE_TABLES: Partial<Record<LineId, ProfilePriceTableKey>> = {
   serie_80: 'perfilesSerie80',
 };
 
-/** Light doors and bath enclosures have tables of their own, whatever their line. */
+/**
+ * Light doors and bath enclosures have tables of their own, whatever their line. The fixed panels around such a door are
+ * made of 3-inch profiles, as stock and purchases take them too.
+ */
 export function getPriceTable(
   settings: AppSettings,
   line: LineId,
   pulgadas?: ProfileInches,
   product?: ProductId,
 ): ProfilePriceTable | undefined {
-  if (product === 'puerta_abatible') return settings.perfilesPuertaAbatible;
+  if (product === 'puerta_abatible') return { ...settings.perfilesAluminio3pulg, ...settings.perfilesPuertaAbatible };
   if (product === 'cancel_bano') return settings.perfilesCancelesBano;
   if (line === 'linea_nacional') {
     return pulgadas === '2_pulgadas' ? settings.perfilesAluminio2pulg : settings.perfilesAluminio3pulg;
@@ -76,9 +79,14 @@ export const ROWS_UNDER_OTHER_NAMES: Partial<Record<string, string>> = {
   'Unión 4 hojas': 'Unión 4 Hojas',
 };
 
-function priceRow(table: ProfilePriceTable, label: string): ProfilePriceTable[string] | undefined {
+/**
+ * Of a whole bar; 0 where the workshop entered none. The 2-inch table has no column for four of the finishes, and no table
+ * has one for those that the workshop added: they take the white price, as what a finish costs more is charged beside it.
+ */
+function tablePrice(table: ProfilePriceTable, label: string, finishId: string): number {
   const profile = mapCutProfileToTableProfile(label);
-  return table[profile] ?? table[ROWS_UNDER_OTHER_NAMES[profile] ?? profile];
+  const row = table[profile] ?? table[ROWS_UNDER_OTHER_NAMES[profile] ?? profile];
+  return row?.[finishId] ?? row?.blanco ?? 0;
 }
 
 function hasPrices(table: ProfilePriceTable): boolean {

@@ -135,4 +135,6 @@ test('beads that are bought by whole bars are shared out to the cent', () => {
     costoPorPieza: [3.34, 3.33, 0, 3.33],
     longitudCmPorPieza: [120, 120, 0, 120],
   });
+  // 110 a metre while the bar has no price.
+  expect(calcCostoJunquilloProyecto([door], DEFAULT_SETTINGS).costoTotal).toBe(671);
 });

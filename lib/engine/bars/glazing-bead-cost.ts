@@ -1,10 +1,11 @@
 import { roundTo } from '@/lib/records/rounding';
 import { shareOutCents } from '@/lib/records/share-out-cents';
 import type { AppSettings } from '@/lib/settings/types';
-import { getPriceTable, mapCutProfileToTableProfile } from '../aluminum-cost';
+import { calcCostoAluminio, mapCutProfileToTableProfile } from '../aluminum-cost';
+import { cut } from '../cuts/cut-line';
 import type { CutLine } from '../types';
 import type { GlazingBeadCost } from './bar-types';
-import { addCopies, optimizarBarras } from './bars';
+import { addCopies, optimizarBarras, STANDARD_BAR } from './bars';
 import type { ProjectBarPiece } from './project-bars';
 
 type BeadPiece = Omit<ProjectBarPiece, 'cantidad' | 'doorAccessories'> & { cantidad?: number };
@@ -46,13 +47,13 @@ export function calcCostoJunquilloProyecto(pieces: readonly BeadPiece[], setting
 function groupBeads(pieces: readonly BeadPiece[], settings: AppSettings): BeadGroup[] {
   const groups = new Map<string, BeadGroup>();
   pieces.forEach((piece, index) => {
-    const { linea, pulgadas, producto } = piece;
+    const { linea, pulgadas } = piece;
     const units = Math.max(1, piece.cantidad ?? 1);
     for (const line of piece.cortes.filter(isWholeBarBead)) {
       const finish = line.colorAluminio ?? piece.color;
       const key = JSON.stringify([linea, pulgadas, finish]);
       const group = groups.get(key) ?? {
-        barPrice: getPriceTable(settings, linea, pulgadas, producto)?.Junquillo?.[finish] ?? 0,
+        barPrice: barPriceOf(piece, finish, settings),
         cuts: [],
         lengths: pieces.map(() => 0),
       };
@@ -63,6 +64,10 @@ function groupBeads(pieces: readonly BeadPiece[], settings: AppSettings): BeadGr
   });
   return [...groups.values()];
 }
+
+/** By the metre, as any other profile, until the workshop enters a price for the bar. */
+const barPriceOf = ({ linea, pulgadas, producto }: BeadPiece, finish: string, settings: AppSettings): number =>
+  calcCostoAluminio([cut('Junquillo', STANDARD_BAR, 1)], settings, linea, pulgadas, finish, producto);
 
 const isWholeBarBead = ({ perfil, medida, cantidad, costoSoloBarrasCompletas }: CutLine): boolean =>
   costoSoloBarrasCompletas === true &&
