@@ -5,7 +5,7 @@ import type { GridSystem1400 } from '../types';
 import type { GridLeafOpeningMetrics, GridPieceInput, LeafOpening } from './grid-types';
 import { muntinOpeningOf, muntinProfile } from './muntin-leaves';
 import { getMedidasBasePilastra1400, PILASTRA_PROFILES } from './pilastra-cuts';
-import { calcMedidasRecercadoPorProducto } from './recercado-size';
+import { calcMedidasRecercadoPorProducto, drawnRecercado } from './recercado-size';
 
 /** The part of a leaf in which the grid editor lays bars. */
 export function getGridLeafOpeningMetrics(piece: GridPieceInput, leafIndex: number): GridLeafOpeningMetrics {
@@ -56,9 +56,9 @@ function recercadoOpening(piece: GridPieceInput): LeafOpening | null {
   const { width, height } = openingPart(piece);
   const size = calcMedidasRecercadoPorProducto(piece.producto, width, height, piece.hojas, piece.linea);
   if (!size) return null;
-  return gridSystemOf(piece) === 'barrotillo_recercado'
-    ? leafOpening(size.ancho, size.alto, 3, 1.5, 3)
-    : leafOpening(size.ancho, size.alto, 2);
+  const system = gridSystemOf(piece);
+  const { border, muntin } = drawnRecercado(system);
+  return leafOpening(size.ancho, size.alto, muntin, system === 'barrotillo_recercado' ? 1.5 : 0, border);
 }
 
 function wholeLeaf(piece: GridPieceInput): LeafOpening {

@@ -1,8 +1,10 @@
 import { cut, joinEqualCuts } from '../cuts/cut-line';
 import { gridColumns } from './grid-columns';
 import { handDrawnBars } from './grid-layout';
-import { buildGridTopology } from './grid-topology';
-import type { CutLine, GridBarType, RegionalBar } from '../types';
+import { buildGridTopology, clearGridRegion, GRID_ROOT_REGION_ID, parentRegionOf } from './grid-topology';
+import type { ClearGridRegion, GridTopology } from './grid-types';
+import { drawnRecercado } from './recercado-size';
+import type { CutLine, GridBarType, GridSystem1400, RegionalBar } from '../types';
 
 /** The face of a barrotillo, in centimetres. */
 const BARROTILLO = 2;
@@ -18,6 +20,7 @@ export function calcCortesBarrotilloResercado(
   hPerSection?: number[],
   posicionesV?: number[],
   regionalBars?: RegionalBar[],
+  system: GridSystem1400 | null = null,
 ): CutLine[] {
   const leaf = { width, height, tag: leafTag(leafIndex) };
   const bars = handDrawnBars(regionalBars);
@@ -25,7 +28,7 @@ export function calcCortesBarrotilloResercado(
   return [
     cut(`Resercado vertical ${leaf.tag}`, height, 2),
     cut(`Resercado horizontal ${leaf.tag}`, width, 2),
-    ...(bars ? drawnBars(bars, leaf) : countedBars(grid, firstType, leaf)),
+    ...(bars ? drawnBars(bars, leaf, system) : countedBars(grid, firstType, leaf)),
   ].filter(({ cantidad }) => cantidad > 0);
 }
 
@@ -40,15 +43,49 @@ interface RecercadoLeaf {
 
 type Grid = Parameters<typeof gridColumns>[0];
 
-/** Each bar is a face shorter than the region that it splits, except for a vertical from frame to frame. */
-function drawnBars(bars: readonly RegionalBar[], { width, height, tag }: RecercadoLeaf): CutLine[] {
-  const cuts = buildGridTopology(bars, width, height).divisions.map(({ type, parentBounds }) => {
-    const { left, top, right, bottom } = parentBounds;
-    if (type === 'H') return cut(`Barrotillo horizontal ${tag}`, Math.max(0, right - left - BARROTILLO), 1);
-    const isWholeLeaf = left === 0 && top === 0 && right === width && bottom === height;
-    return cut(`Barrotillo vertical ${tag}`, Math.max(0, bottom - top - (isWholeLeaf ? 0 : BARROTILLO)), 1);
+/** Each bar is as long as the gap that it splits; only a vertical from frame to frame reaches into the frame. */
+function drawnBars(bars: readonly RegionalBar[], leaf: RecercadoLeaf, system: GridSystem1400 | null): CutLine[] {
+  const { border, muntin } = drawnRecercado(system);
+  const drawing = { width: leaf.width - border, height: leaf.height - border, muntin };
+  const topology = buildGridTopology(bars, drawing.width, drawing.height);
+  const gaps = gapsBetweenMuntins(topology, drawing, leaf);
+  const cuts = topology.divisions.map((bar) => {
+    const region = parentRegionOf(bar);
+    const { ancho = 0, alto = 0 } = gaps.get(region) ?? {};
+    if (bar.type === 'H') return cut(`Barrotillo horizontal ${leaf.tag}`, Math.max(0, ancho), 1);
+    const length = region === GRID_ROOT_REGION_ID ? leaf.height : Math.max(0, alto);
+    return cut(`Barrotillo vertical ${leaf.tag}`, length, 1);
   });
   return joinEqualCuts(cuts.filter(({ medida }) => medida > 0));
+}
+
+type Gap = Pick<ClearGridRegion, 'ancho' | 'alto'>;
+
+/**
+ * The gap of every region. The drawing takes frame and muntins wider or narrower than they are: in each part of the leaf
+ * its gaps grow or shrink by the same length, until they fill what the muntins leave. So equal rows stay equal.
+ */
+function gapsBetweenMuntins(
+  { allRegions, divisions }: GridTopology,
+  drawing: { width: number; height: number; muntin: number },
+  frame: Pick<RecercadoLeaf, 'width' | 'height'>,
+): Map<string, Gap> {
+  const whole = { ancho: frame.width - BARROTILLO, alto: frame.height - BARROTILLO };
+  const gaps = new Map<string, Gap>([[GRID_ROOT_REGION_ID, whole]]);
+  // A region comes before its parts.
+  for (const { id } of allRegions) {
+    const gap = gaps.get(id);
+    const split = divisions.filter((bar) => parentRegionOf(bar) === id);
+    if (!gap || !split[0]) continue;
+    const side = split[0].type === 'H' ? 'alto' : 'ancho';
+    const parts = allRegions
+      .filter(({ parentRegionId }) => parentRegionId === id)
+      .map((part) => clearGridRegion(part, drawing.width, drawing.height, drawing.muntin, drawing.muntin));
+    const drawn = parts.reduce((sum, part) => sum + part[side], 0);
+    const growth = (gap[side] - split.length * BARROTILLO - drawn) / parts.length;
+    for (const part of parts) gaps.set(part.id, { ...gap, [side]: part[side] + growth });
+  }
+  return gaps;
 }
 
 const countedBars = (grid: Grid, firstType: GridBarType, leaf: RecercadoLeaf): CutLine[] =>

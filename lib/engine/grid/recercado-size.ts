@@ -5,7 +5,7 @@ import { roundTo } from '@/lib/records/rounding';
 import { calcHojas4600Horizontal, calcHojas4600Vertical } from '../cuts/series-4600-cuts';
 import { calcCortesPorProducto } from '../cuts/series-cuts';
 import { getHojaMedidasPorProducto } from '../cuts/series-leaf-sizes';
-import type { LineId, ProductId } from '../types';
+import type { GridSystem1400, LineId, ProductId } from '../types';
 
 interface RecercadoSize {
   ancho: number;
@@ -30,6 +30,10 @@ export function calcMedidasRecercadoPorProducto(
   const keys = ownValue(RECERCADO, product);
   return keys ? inside(leaf.ancho, leaf.alto, getProfessionalValue(keys[0]), getProfessionalValue(keys[1])) : null;
 }
+
+/** What the drawing of a leaf takes the border of that frame and the faces of its muntins for, in centimetres. */
+export const drawnRecercado = (system: GridSystem1400 | null): { border: number; muntin: number } =>
+  system === 'barrotillo_recercado' ? { border: 3, muntin: 3 } : { border: 0, muntin: 2 };
 
 const inside = (width: number, height: number, across: number, along: number): RecercadoSize => ({
   ancho: roundTo(width - across, 2),

@@ -30,6 +30,7 @@ export function calcCortesIntermedioSeries(
         hPerSection,
         posicionesV,
         regionalBars,
+        system,
       ),
     );
 }

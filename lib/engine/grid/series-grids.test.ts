@@ -29,6 +29,13 @@ const bar = (type: GridBarType, positionRatio: number, order: number, parentRegi
 /** A vertical through the lower part only. */
 const drawn = [bar('H', 0.5, 1), bar('V', 0.5, 2, 'root/1')];
 
+/** Three rows between horizontals at these places, each with a vertical. */
+const threeRows = (first: number, second: number) => [
+  bar('H', first, 1),
+  bar('H', second, 2),
+  ...[0, 1, 2].map((row) => bar('V', 0.5, 3 + row, `root/${row}`)),
+];
+
 const rows = (cuts: CutLine[]) => cuts.map(({ perfil, medida, cantidad }) => [perfil, medida, cantidad]);
 
 test.each<[string, CutLine[], unknown[][]]>([
@@ -55,6 +62,47 @@ test.each<[string, CutLine[], unknown[][]]>([
     [
       ['Barrotillo horizontal (hoja 1)', 83, 1],
       ['Barrotillo vertical (hoja 1)', 50.5, 1],
+    ],
+  ],
+  [
+    'equal rows drawn by hand, which an automatic grid cuts alike',
+    // Muntins 2 wide with 31.58 between them.
+    calcCortesBarrotilloResercado(
+      85,
+      100.75,
+      2,
+      1,
+      0,
+      'H',
+      undefined,
+      undefined,
+      threeRows(33.25 / 100.75, 67.5 / 100.75),
+    ),
+    [
+      ['Barrotillo horizontal (hoja 1)', 83, 2],
+      ['Barrotillo vertical (hoja 1)', 31.58, 3],
+    ],
+  ],
+  [
+    // Drawn 102 high with gaps of 18.9, 37.8 and 39.3. The panes are 1.5 larger than these, and half a centimetre than the cuts.
+    'moved rows of series 1400, each as long as its pane asks for',
+    calcCortesBarrotilloResercado(
+      85,
+      105,
+      2,
+      1,
+      0,
+      'H',
+      undefined,
+      undefined,
+      threeRows(0.2, 0.6),
+      'barrotillo_recercado',
+    ),
+    [
+      ['Barrotillo horizontal (hoja 1)', 83, 2],
+      ['Barrotillo vertical (hoja 1)', 19.9, 1],
+      ['Barrotillo vertical (hoja 1)', 38.8, 1],
+      ['Barrotillo vertical (hoja 1)', 40.3, 1],
     ],
   ],
 ])('the frame and its muntins: %s', (_case, cuts, expected) => expect(rows(cuts.slice(2))).toEqual(expected));
