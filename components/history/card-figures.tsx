@@ -3,6 +3,7 @@ import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { getQuoteMargin, getQuotePayments } from '@/lib/history/quote-figures';
 import { uiText } from '@/lib/localization/ui-text';
+import { agreedDeposit } from '@/lib/quote/deposit';
 import type { Quotation } from '@/lib/quote/quotation';
 import { CardLabel, CardLine } from './card-parts';
 import { useQuotationMoney } from './use-quotation-money';
@@ -15,7 +16,7 @@ export function CardFigures({ quotation }: { quotation: Quotation }) {
   return (
     <>
       <View className="flex-row gap-3">
-        <Payment label={uiText('Anticipo 70%')} amount={money(deposit)} />
+        <Payment label={depositLabel(quotation)} amount={money(deposit)} />
         <Payment label={uiText('Saldo pendiente')} amount={money(balance)} />
       </View>
       <View>
@@ -26,6 +27,11 @@ export function CardFigures({ quotation }: { quotation: Quotation }) {
       <CardLabel text={uiText('PIEZAS CONFIGURADAS')} />
     </>
   );
+}
+
+function depositLabel(quotation: Quotation): string {
+  const { anticipoPorcentaje: percent } = agreedDeposit(quotation);
+  return percent === undefined ? uiText('Anticipo') : `${uiText('Anticipo')} ${percent}%`;
 }
 
 function Payment({ label, amount }: { label: string; amount: string }) {

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useCustomLine } from '@/components/quote/use-custom-line';
-import { documentBranding, NEW_CONTRACT } from '@/lib/documents/document-extras';
+import { contractWith, documentBranding } from '@/lib/documents/document-extras';
 import { DEFAULT_PDF_DESIGN } from '@/lib/documents/themes';
 import type { DocumentExtras, PdfData } from '@/lib/documents/types';
 import type { HardwareLine } from '@/lib/engine/types';
@@ -23,7 +23,7 @@ export function useSummary() {
   const { line: customLine } = useCustomLine(state.customLineId);
   const [figuresOf] = useState(() => createSummaryFigures(clock.now));
   const [terms, setTerms] = useState(() => initialTerms(state, settings));
-  const [contract, setContract] = useState(NEW_CONTRACT);
+  const [contract, setContract] = useState(() => contractWith(state.quoteEditing ?? {}));
   const [pdfDesign, setPdfDesign] = useState(DEFAULT_PDF_DESIGN);
 
   // The same function all along: a typed discount draws only the sections that it changes.

@@ -1,6 +1,6 @@
 import { uiText } from '@/lib/localization/ui-text';
 import { clock } from '@/lib/platform/clock';
-import { roundMoney } from '@/lib/records/rounding';
+import { depositAmount } from '@/lib/quote/deposit';
 import { buildClientNotes, getCommercialTotals } from './commercial-blocks';
 import { depositLines, projectPhotos, signatures } from './contract-blocks';
 import { produceDocument } from './document-entry';
@@ -38,8 +38,7 @@ export function buildContractHtml(data: PdfData, logo?: string): string {
 }
 
 function agreedDeposit(data: PdfData): Html | null {
-  const { anticipoMonto, anticipoPorcentaje: percent = 0, regionalConfig } = data;
+  const { anticipoPorcentaje: percent = 0, regionalConfig } = data;
   const { total } = getCommercialTotals(data);
-  const deposit = anticipoMonto || roundMoney((total * percent) / 100);
-  return depositLines({ deposit, percent, total, regionalConfig });
+  return depositLines({ deposit: depositAmount(data, total), percent, total, regionalConfig });
 }

@@ -1,6 +1,6 @@
 import { QUOTE_STATUS_LABELS } from '@/lib/history/status';
 import type { Quotation } from '@/lib/quote/quotation';
-import { numberInText } from '@/lib/records/amount';
+import { isAmount, numberInText } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
 import { NO_CLIENT, type Client } from '@/lib/quote/client';
 import { readRecord } from '@/lib/records/stored-values';
@@ -61,6 +61,8 @@ const CHECKS = {
   descuentoValor: isNumber,
   descuentoMonto: isNumber,
   notasCliente: isText,
+  anticipoPorcentaje: isAmount,
+  anticipoMonto: isAmount,
   colorAluminio: isText,
   regionalConfig: isRecord,
   presentationSnapshot: isRecord,
@@ -69,7 +71,7 @@ const CHECKS = {
 
 /** Numbers at any depth of a quotation: amounts, and what a piece, a cut or a hardware line counts and measures. */
 const NUMBER_FIELD =
-  /^(costo|precio|descuento(Valor|Monto)|porcentajeIva|panelFill\w+Cost|monto|medida|cantidad|ancho|alto|hojas|intermedios|hPerSection)/;
+  /^(costo|precio|descuento(Valor|Monto)|anticipo|porcentajeIva|panelFill\w+Cost|monto|medida|cantidad|ancho|alto|hojas|intermedios|hPerSection)/;
 
 /** For `JSON.parse`. Files made by hand or by a spreadsheet hold numbers as text: no price may get lost for that. */
 export function readNumberField(field: string, value: unknown): unknown {

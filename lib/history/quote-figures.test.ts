@@ -2,10 +2,11 @@ import { expect, test } from 'vitest';
 import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { getQuotePayments } from './quote-figures';
 
-test('deposit and balance are whole cents that add up to the total', () => {
+test.each([
   // Half a cent each, which would be rounded up twice.
-  expect(getQuotePayments(sampleQuotation({ precioRecomendado: 1234.75 }))).toEqual({
-    deposit: 864.33,
-    balance: 370.42,
-  });
+  ['nothing, which is 70 %', {}, 864.33, 370.42],
+  ['another part', { anticipoPorcentaje: 50 }, 617.38, 617.37],
+  ['no deposit', { anticipoMonto: 0 }, 0, 1234.75],
+])('a quotation that names %s is paid in whole cents that add up to the total', (_, agreed, deposit, balance) => {
+  expect(getQuotePayments(sampleQuotation({ precioRecomendado: 1234.75, ...agreed }))).toEqual({ deposit, balance });
 });

@@ -1,10 +1,8 @@
+import { agreedDeposit, depositAmount } from '@/lib/quote/deposit';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotationStatus } from '@/lib/quote/types';
 import { amountOrZero } from '@/lib/records/amount';
 import { roundMoney } from '@/lib/records/rounding';
-
-/** What the contract of a saved quotation asks for before the work begins. */
-export const DEPOSIT_PERCENT = 70;
 
 /** What the client pays. */
 export const getQuoteTotal = ({ ivaActivo, precioConIva, precioRecomendado }: Quotation): number =>
@@ -13,7 +11,7 @@ export const getQuoteTotal = ({ ivaActivo, precioConIva, precioRecomendado }: Qu
 /** The deposit and what is left to pay after it, to the cent as the contract has them. */
 export function getQuotePayments(quotation: Quotation): { deposit: number; balance: number } {
   const total = getQuoteTotal(quotation);
-  const deposit = roundMoney((total * DEPOSIT_PERCENT) / 100);
+  const deposit = depositAmount(agreedDeposit(quotation), total);
   return { deposit, balance: roundMoney(total - deposit) };
 }
 

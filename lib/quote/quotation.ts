@@ -2,6 +2,7 @@ import type { CutLine, HardwareLine, PanelFillArea, PanelFillChargeMethod } from
 import type { AppLanguage, MeasurementPreferences, RegionalConfig } from '@/lib/localization/types';
 import type { OpeningReference } from '@/lib/projects/types';
 import type { Client } from './client';
+import type { Deposit } from './deposit';
 import type { AdditionalConcept, DiscountType, QuotationStatus, QuotePiece, StoredCalculationSnapshot } from './types';
 
 /** How the quotation was written when it was saved; its documents stay so. */
@@ -14,8 +15,9 @@ export interface PresentationSnapshot {
  * One saved quotation. It is read as it was stored, so optional fields may be missing: free-form budgets don't have
  * them, older versions didn't write them. Money is in the currency of `regionalConfig`, costs and prices are for all
  * units. The lists "por pieza" and the snapshots have one entry for each of `piezas`, in the same order.
+ * The deposit stands in it where it isn't the usual one.
  */
-export interface Quotation {
+export interface Quotation extends Deposit {
   /** The time of creation in milliseconds, as text. */
   id: string;
   projectId?: string;

@@ -1,5 +1,6 @@
 import { normalizeOpeningReference } from '@/lib/projects/normalize-project';
 import { createDefaultQuoteState } from './default-state';
+import { storedDeposit } from './deposit';
 import { beginEditingSavedPieceState } from './edit-piece';
 import type { Quotation } from './quotation';
 import type { QuoteEditing, QuoteState, SavedPieceData } from './types';
@@ -62,6 +63,7 @@ export function quoteEditingOf(quotation: Quotation, mode: string): QuoteEditing
     descuentoTipo: quotation.descuentoTipo ?? (quotation.descuentoValor ? 'monto' : 'porcentaje'),
     descuentoValor: quotation.descuentoValor ?? 0,
     notasCliente: quotation.notasCliente ?? '',
+    ...storedDeposit(quotation),
   };
 }
 

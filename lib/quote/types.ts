@@ -3,6 +3,7 @@ import type { PieceBasics, PieceOptions } from '@/lib/engine/piece-choices';
 import type { CutLine, HardwareLine, PanelFillArea, PanelFillChargeMethod, PlankOrientation } from '@/lib/engine/types';
 import type { OpeningReference } from '@/lib/projects/types';
 import type { Client } from './client';
+import type { Deposit } from './deposit';
 
 /** How far a saved quotation has come. */
 export type QuotationStatus = 'pendiente' | 'aprobado' | 'en_proceso' | 'entregado' | 'cancelado';
@@ -117,7 +118,7 @@ export interface AreaShare {
 }
 
 /** Where a reopened quotation came from, and the commercial terms that the summary starts with. */
-export interface QuoteEditing {
+export interface QuoteEditing extends Deposit {
   /** The saved quotation that the next save replaces; null makes a new one. */
   sourceQuotationId: string | null;
   /** The history always reopens with "edit". */

@@ -1,3 +1,4 @@
+import { typedDeposit } from '@/lib/documents/document-extras';
 import type { DocumentExtras, PdfData } from '@/lib/documents/types';
 import { sumOfLines } from '@/lib/quote/piece-lines';
 import { readNumber } from '@/lib/quote/totals';
@@ -55,9 +56,7 @@ export function buildPdfData({ state, settings, rollUp, terms, totals, extras }:
     descuentoValor: readNumber(terms.discountText),
     notasCliente: terms.clientNotes.trim(),
     pdfCondiciones: settings.pdfCondiciones,
-    ...(extras.depositMode === 'porcentaje'
-      ? { anticipoPorcentaje: readNumber(extras.depositPercentText) }
-      : { anticipoMonto: readNumber(extras.depositAmountText) }),
+    ...typedDeposit(extras),
     fotosProyecto: extras.projectPhotos,
   };
 }

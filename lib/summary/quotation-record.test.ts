@@ -33,6 +33,7 @@ test('a new quotation is of today and pending, an edited one keeps id, date and 
   const fresh = save(createDefaultQuoteState(), {});
   expect(fresh).toMatchObject({ id: String(NOW.getTime()), fecha: '9/3/2026', status: 'pendiente' });
   expect(Object.keys(fresh)).not.toContain('projectId');
+  expect(fresh).not.toHaveProperty('anticipoPorcentaje');
   const source = sampleQuotation({ status: 'aprobado' });
   const { id, fecha, status } = source;
   expect(save(beginAddingQuotationPieceState(source), {})).toMatchObject({ id, fecha, status });

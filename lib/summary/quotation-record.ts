@@ -1,6 +1,7 @@
 import type { PdfData } from '@/lib/documents/types';
 import { shortDate } from '@/lib/localization/dates';
 import { openingReferencesForPieces } from '@/lib/projects/quoted-openings';
+import { storedDeposit } from '@/lib/quote/deposit';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuoteState, QuoteTotals, SavedPieceData } from '@/lib/quote/types';
 import { createUnitCalculationSnapshot } from '@/lib/quote/unit-snapshot';
@@ -52,6 +53,7 @@ export function buildQuotation({ state, settings, pieces, document, totals, now 
     descuentoValor: document.descuentoValor,
     descuentoMonto: totals.discountAmount,
     notasCliente: document.notasCliente,
+    ...storedDeposit(document),
     colorAluminio: document.colorAluminio,
     regionalConfig: document.regionalConfig,
     presentationSnapshot: {

@@ -1,8 +1,8 @@
 import { documentBranding } from '@/lib/documents/document-extras';
 import type { AlumineroPdfData, PdfData } from '@/lib/documents/types';
-import { DEPOSIT_PERCENT } from '@/lib/history/quote-figures';
 import type { AppLanguage, MeasurementPreferences } from '@/lib/localization/types';
 import { quotationBasePrice } from '@/lib/quote/base-price';
+import { agreedDeposit } from '@/lib/quote/deposit';
 import { unitsOfSavedPiece } from '@/lib/quote/free-form-piece';
 import type { Quotation } from '@/lib/quote/quotation';
 import { quotationTaxPercent } from '@/lib/quote/tax-percent';
@@ -71,7 +71,7 @@ export function buildSavedQuotationPdfData(
     descuentoValor: quotation.descuentoValor ?? 0,
     notasCliente: quotation.notasCliente ?? '',
     pdfCondiciones: settings.pdfCondiciones,
-    anticipoPorcentaje: DEPOSIT_PERCENT,
+    ...agreedDeposit(quotation),
     fotosProyecto: [],
     regionalConfig: quotation.regionalConfig ?? settings.regionalConfig,
     language: presentationSnapshot?.language ?? current.language,

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import { fixtureLine } from '@/lib/custom-lines/line-fixture';
 import { buildAlumineroHtml } from '@/lib/documents/cutting-order/cutting-order';
-import { documentBranding, NEW_CONTRACT } from '@/lib/documents/document-extras';
+import { contractWith, documentBranding } from '@/lib/documents/document-extras';
 import { textsOf } from '@/lib/documents/document-fixture';
 import { buildContractHtml } from '@/lib/documents/service-contract';
+import type { ContractExtras } from '@/lib/documents/types';
 import { buildHtml } from '@/lib/documents/workshop-quotation';
 import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
@@ -52,7 +53,7 @@ const PIECES: Partial<QuoteState>[] = [
   },
 ];
 
-function summaryOf(state: QuoteState, changes: Partial<CommercialTerms> = {}) {
+function summaryOf(state: QuoteState, changes: Partial<CommercialTerms> = {}, deposit?: Partial<ContractExtras>) {
   const terms = { ...initialTerms(state, settings), ...changes };
   const figures = createSummaryFigures(() => now)({
     state,
@@ -62,7 +63,7 @@ function summaryOf(state: QuoteState, changes: Partial<CommercialTerms> = {}) {
     earlierLine: null,
   });
   const { rollUp, quoteTotals: totals, logicalPieces: pieces } = figures;
-  const extras = { ...documentBranding(settings), ...NEW_CONTRACT };
+  const extras = { ...documentBranding(settings), ...contractWith(state.quoteEditing ?? {}), ...deposit };
   const document = buildPdfData({ state, settings, rollUp, terms, totals, extras });
   const quotation = buildQuotation({ state, settings, pieces, document, totals, now });
   return { ...figures, document, quotation: JSON.parse(JSON.stringify(quotation)) as Quotation };
@@ -74,21 +75,32 @@ function papersOf(quotation: Quotation): string[] {
   return [buildHtml(document), buildContractHtml(document), buildAlumineroHtml(order)].map(textsOf);
 }
 
-function quotationOf(pieces: Partial<QuoteState>[], terms?: Partial<CommercialTerms>) {
+function quotationOf(
+  pieces: Partial<QuoteState>[],
+  terms?: Partial<CommercialTerms>,
+  deposit?: Partial<ContractExtras>,
+) {
   let state = createDefaultQuoteState();
   for (const [index, piece] of pieces.entries()) {
     if (index > 0) state = prepareNextPieceState(state, summaryOf(state).currentPieceData);
     state = { ...state, ...piece };
   }
-  return summaryOf(state, terms);
+  return summaryOf(state, terms, deposit);
 }
 
-test('a saved quotation prints and reopens with the figures that the summary showed', () => {
-  const { document, quotation } = quotationOf(PIECES, {
+test.each<Partial<ContractExtras>>([
+  { depositPercentText: '50' },
+  { depositMode: 'monto', depositAmountText: '5000' },
+  { depositMode: 'monto' },
+])('a saved quotation prints and reopens with the figures that the summary showed, deposit %o', (deposit) => {
+  const terms = {
     summaryIvaActivo: true,
     discountText: '7.5',
     otherExpensesText: '1234.56',
-  });
+    conceptRows: [{ concepto: 'Andamio', monto: '800' }],
+    clientNotes: 'Sin pintura',
+  };
+  const { document, quotation } = quotationOf(PIECES, terms, deposit);
   const papers = papersOf(quotation);
   expect(papers.slice(0, 2)).toEqual([textsOf(buildHtml(document)), textsOf(buildContractHtml(document))]);
   for (const { id } of quotation.piezas) {

@@ -57,7 +57,8 @@ test.each([
 });
 
 test('the history holds every named concept as a piece without a size', () => {
-  const saved = buildBudgetQuotation(budget(), untaxed, new Date(1_772_366_400_000));
+  const contract = { ...budget().contract, depositPercentText: '50' };
+  const saved = buildBudgetQuotation(budget({ contract }), untaxed, new Date(1_772_366_400_000));
   expect(saved.piezas.map((piece) => [piece.id, piece.cantidad, isFreeFormPiece(piece)])).toEqual([
     ['1', 3, true],
     ['3', 2, true],
@@ -69,5 +70,6 @@ test('the history holds every named concept as a piece without a size', () => {
     precioRecomendado: 300,
     precioConIva: 348,
     porcentajeIva: 16,
+    anticipoPorcentaje: 50,
   });
 });

@@ -1,8 +1,8 @@
 import { type Client, NO_CLIENT } from '@/lib/quote/client';
-import { readNumber } from '@/lib/quote/totals';
+import { depositAmount } from '@/lib/quote/deposit';
 import { roundMoney } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
-import { documentBranding, NEW_CONTRACT } from '../document-extras';
+import { documentBranding, NEW_CONTRACT, typedDeposit } from '../document-extras';
 import type { BudgetConcept, ContractExtras } from '../types';
 
 /** A quotation of free concepts, which the calculation engine doesn't price. */
@@ -63,8 +63,5 @@ export function budgetFigures(
 }
 
 /** May be more than the total. */
-export function budgetDeposit({ depositMode, depositPercentText, depositAmountText }: ContractExtras, total: number) {
-  return depositMode === 'monto'
-    ? readNumber(depositAmountText)
-    : roundMoney((total * readNumber(depositPercentText)) / 100);
-}
+export const budgetDeposit = (contract: ContractExtras, total: number): number =>
+  depositAmount(typedDeposit(contract), total);

@@ -46,7 +46,7 @@ export const savedQuotationsTranslations: RuntimeTranslationEntry[] = [
     hi: 'दस्तावेज़ बनाएँ',
     'zh-Hans': '生成文件',
   },
-  { text: 'Anticipo 70%', en: '70% deposit', 'pt-BR': 'Entrada de 70%', hi: '70% अग्रिम', 'zh-Hans': '70% 定金' },
+  { text: 'Anticipo', en: 'Deposit', 'pt-BR': 'Entrada', hi: 'अग्रिम', 'zh-Hans': '定金' },
   { text: 'Saldo pendiente', en: 'Balance due', 'pt-BR': 'Saldo pendente', hi: 'बकाया राशि', 'zh-Hans': '待付余额' },
   { text: 'Margen bruto', en: 'Gross margin', 'pt-BR': 'Margem bruta', hi: 'सकल मार्जिन', 'zh-Hans': '毛利' },
   {
