@@ -1,8 +1,8 @@
-import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { button, field } from './find';
 import { textOfSharedPaper } from './shared-paper';
 import { storeQuotations } from './stored-records';
 import { expect, test, type Page } from './walk';
+import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { beginQuotation, configureWindow, finishPiece } from './wizard';
 
 /** Saves a quotation of one window and opens its card in the history. */

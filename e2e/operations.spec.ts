@@ -1,8 +1,8 @@
-import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { button, field } from './find';
 import { storeQuotations } from './stored-records';
 import { putFinger } from './touch';
 import { expect, test, type Page } from './walk';
+import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 
 const RAIL = 'Riel · Línea Nacional 2 pulgadas · Natural';
 
