@@ -62,6 +62,20 @@ test('a stored profile that is priced by the metre pays every cut, also the one 
   expect(optimizeCustomProfilesV2(pieces).optimization.totalPurchaseCost).toBe(119.8);
 });
 
+test('a profile without losses of its own leaves the saw its part, but a cut as long as the bar still has one', () => {
+  const noLosses = { barLengthCm: 610, headTrimCm: 0, kerfCm: 0 };
+  const jambs = { profiles: [profile(101.6, 6, noLosses), profile(608, 1, noLosses)] } as CustomPieceBundle;
+  const { optimization, issues } = optimizeCustomBundlesProjectV2([jambs]);
+  expect(issues).toEqual([]);
+  expect(optimization.groups.flatMap(({ bars }) => bars.map(({ cutsCm }) => cutsCm))).toEqual([
+    Array(5).fill(101.6),
+    [101.6],
+    [608],
+  ]);
+  const ownTrim = { profiles: [profile(101.6, 6, { ...noLosses, headTrimCm: 0.4 })] } as CustomPieceBundle;
+  expect(optimizeCustomBundlesProjectV2([ownTrim]).optimization.totalBars).toBe(1);
+});
+
 test('a quotation multiplies each bundle by its quantity and speaks in metres', () => {
   const bundle = { profiles: [profile(100, 2, { kerfCm: 0.5 })] } as CustomPieceBundle;
   const { optimization, issues } = optimizeCustomBundlesProjectV2([

@@ -7,7 +7,7 @@ import type {
   ProfileOptimization,
   ProjectBarOptimization,
 } from './bar-types';
-import { addCopies } from './bars';
+import { addCopies, HEAD_TRIM, KERF } from './bars';
 import { createOpenBars, longestFirst } from './first-fit';
 import { overlongCutMessage } from './overlong-cut';
 
@@ -40,6 +40,17 @@ export function optimizeCustomProfilesV2(pieces: CustomProfilePiece[]): CustomBa
   };
 }
 
+/**
+ * No screen asks what the saw takes from the bars of a workshop's own line, so new profiles hold 0 for it, and the last cut
+ * of a bar came out too short. A cut that needs the whole bar still gets one.
+ */
+export const withSawLosses = (pieces: CustomProfilePiece[]): CustomProfilePiece[] =>
+  pieces.map((piece) => {
+    const { headTrimCm, kerfCm, lengthCm, barLengthCm } = piece;
+    const usual = headTrimCm === 0 && kerfCm === 0 && HEAD_TRIM + lengthCm + KERF <= barLengthCm;
+    return usual ? { ...piece, headTrimCm: HEAD_TRIM, kerfCm: KERF } : piece;
+  });
+
 /** The bars that all units of several pieces share. A bundle alone stands for one unit. */
 export function optimizeCustomBundlesProjectV2(
   entries: (CustomPieceBundle | { bundle: CustomPieceBundle; quantity: number })[],
@@ -58,7 +69,7 @@ export function optimizeCustomBundlesProjectV2(
     });
     return [];
   });
-  const { optimization, issues } = optimizeCustomProfilesV2(pieces);
+  const { optimization, issues } = optimizeCustomProfilesV2(withSawLosses(pieces));
   return { optimization, issues: [...quantityIssues, ...issues] };
 }
 

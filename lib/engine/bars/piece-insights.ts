@@ -21,8 +21,7 @@ export function profileOptimizationInsights(
   const { optimizer, customBundle } = calculation;
   const groups = customBundle?.optimization.groups ?? [];
   return optimizer.porPerfil.map((bars, index) => {
-    const group =
-      groups.find(({ profileName, finishName }) => `${profileName} · ${finishName}` === bars.perfil) ?? groups[index];
+    const group = groups[index];
     const barLengthCm = group?.barLengthCm ?? STANDARD_BAR;
     const pricePerMeter =
       (group ? groupPrice(group) : tablePrice(bars, calculation, piece, settings)) ||
