@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import type { QuotePiece, QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
@@ -49,6 +50,10 @@ test('the areas of an older piece come from its quotation, or are cut again wher
   const ofCustomLine = { ...older, producto: 'custom_line', panelFillType: 'duela_sencilla', panelFillAreas: [area] };
   expect(getPieceAreas(ofCustomLine as QuotePiece)).toEqual([{ ...area, material: 'duela' }]);
 });
+
+const OWN_PANE = { label: 'claro 6 mm', widthCm: 75, heightCm: 110, quantity: 4 };
+const OWN_PLANKS = { label: 'Panel', ancho: 75, alto: 110, cantidad: 4, material: 'duela' };
+const ownLine = (parts: object) => ({ units: 2, glass: [], panelAreas: [], ...parts }) as unknown as CustomPieceBundle;
 
 const panes = (piece: ConfiguredPiece) =>
   calcPieceAreas(piece).map(({ label, ancho, alto, cantidad, material }) => [label, ancho, alto, cantidad, material]);
@@ -111,6 +116,16 @@ test.each<[string, ConfiguredPiece, unknown[][]]>([
       ['Plástico fijo', 55, 169.5, 1, 'plastico'],
       ['Plástico corredizo', 55, 168.5, 1, 'plastico'],
     ],
+  ],
+  [
+    "a line of the workshop's own, calculated for two units",
+    { ...national, producto: 'custom_line', customLineBundle: ownLine({ glass: [OWN_PANE] }) },
+    [['claro 6 mm', 75, 110, 2, 'vidrio']],
+  ],
+  [
+    'the same with planks',
+    { ...national, producto: 'custom_line', customLineBundle: ownLine({ panelAreas: [OWN_PLANKS] }) },
+    [['Panel', 75, 110, 2, 'duela']],
   ],
 ])('panes of %s', (_name, piece, expected) => {
   expect(panes(piece)).toEqual(expected);
