@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { fixtureLine } from '@/lib/custom-lines/line-fixture';
+import { buildCustomPieceBundle } from '@/lib/custom-lines/piece/bundle';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { sampleUnit } from '@/lib/quote/quotation-fixture';
 import type { SavedPieceData } from '@/lib/quote/types';
@@ -27,10 +29,56 @@ test('panes are those of one unit, hardware and planks those of all, bars in cen
     { vidrios: [{ ancho: 70, alto: 110, cantidad: 2 }], mostrarEnCortes: true },
   ]);
   expect(order.herrajesPorPieza).toMatchObject([[{ cantidad: 12 }]]);
-  expect(order.panelFillPorPieza).toMatchObject([{ areas: [{ alto: 50, cantidad: 3 }] }]);
+  expect(order.panelFillPorPieza).toMatchObject([
+    { type: 'duela_sencilla', color: 'blanco', areas: [{ alto: 50, cantidad: 3 }] },
+  ]);
   // Four planks of 70 in each of three units.
   expect(order.panelFillSummary).toMatchObject({ totalDuelas: 12, totalLinear: 8.4, mixedMethods: false });
   expect(order.barrasSummary).toMatchObject({ totalBarras: 2, totalUtilizadoCm: 900 });
+});
+
+/** A window 150 × 120 of the line that all builder tests share, under another id and name. */
+function ownLineUnit(lineId: string, lineName: string) {
+  const customLineBundle = buildCustomPieceBundle({
+    line: { ...fixtureLine(), id: lineId, name: lineName },
+    variantId: 'window',
+    baseCm: 150,
+    heightCm: 120,
+    units: 1,
+    settings: DEFAULT_SETTINGS,
+    profileFinishSelections: { marco: 'natural', hoja: 'natural' },
+    selectedGridTemplateId: null,
+    capturedAt: '2026-01-01T00:00:00.000Z',
+  });
+  if (!customLineBundle.ok) throw new Error(customLineBundle.issues[0]?.message);
+  return sampleUnit({ producto: 'custom_line', linea: 'linea_personalizada', customLineBundle });
+}
+
+const earlierLineUnit = (customLineId: string) =>
+  sampleUnit(
+    { producto: 'custom_line', linea: 'linea_personalizada', customLineId },
+    { cortes: [{ perfil: 'Marco: Riel', medida: 150, cantidad: 2 }] },
+  );
+
+test("no bar gives profiles of two of the workshop's own lines, though both call them the same", () => {
+  const { barrasSummary } = cuttingOrder(
+    sampleUnit(),
+    ownLineUnit('a', 'Corrediza 70'),
+    ownLineUnit('b', 'Corrediza 90'),
+    ownLineUnit('a', 'Corrediza 70'),
+    earlierLineUnit('c'),
+    earlierLineUnit('d'),
+  );
+  expect(barrasSummary?.grupos.map(({ linea, perfil, cortes }) => [linea, perfil, cortes.length])).toEqual([
+    ['3 Pulgadas', 'Riel', 2],
+    ['Línea Personalizada', 'Marco: Riel', 2],
+    ['Línea Personalizada', 'Marco: Riel', 2],
+    ['Corrediza 70', 'Perfil marco', 4],
+    ['Corrediza 70', 'Perfil hoja', 8],
+    ['Corrediza 90', 'Perfil marco', 2],
+    ['Corrediza 90', 'Perfil hoja', 4],
+  ]);
+  expect(barrasSummary).toMatchObject({ totalBarras: 9 });
 });
 
 test('an older piece has its planks cut, though its quotation holds no areas', () => {

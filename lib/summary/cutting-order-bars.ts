@@ -1,4 +1,6 @@
+import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { CuttingOrderBars } from '@/lib/documents/types';
+import type { ProjectBarOptimization } from '@/lib/engine/bars/bar-types';
 import { customOptimizationToProjectSummary, optimizeCustomBundlesProjectV2 } from '@/lib/engine/bars/custom-bars';
 import { optimizarBarrasProyecto } from '@/lib/engine/bars/project-bars';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
@@ -20,22 +22,35 @@ export function barsOfCuttingOrder(
         linea: pieza.linea,
         pulgadas: pieza.pulgadas,
         producto: pieza.producto,
+        customLineId: pieza.customLineId,
         color: resolvePieceAluminumColor(pieza, quotationFinish),
         cantidad: clampEqualPieces(pieza.cantidad),
         doorAccessories: pieza.doorAccessories,
       })),
   );
-  const { optimization } = optimizeCustomBundlesProjectV2(
-    pieces.flatMap(({ pieza }) =>
-      pieza.customLineBundle ? { bundle: pieza.customLineBundle, quantity: clampEqualPieces(pieza.cantidad) } : [],
-    ),
-  );
-  const custom = customOptimizationToProjectSummary(optimization);
+  const own = barsOfOwnLines(pieces.map(({ pieza }) => pieza));
+  const sum = (field: 'totalBarras' | 'totalUtilizado' | 'totalDesperdicio') =>
+    own.reduce((total, line) => total + line[field], standard[field]);
   return {
-    grupos: [...standard.grupos, ...custom.grupos],
+    grupos: [...standard.grupos, ...own.flatMap(({ grupos }) => grupos)],
     manualGroups: standard.manualGroups ?? [],
-    totalBarras: standard.totalBarras + custom.totalBarras,
-    totalUtilizadoCm: roundTo((standard.totalUtilizado + custom.totalUtilizado) * 100, 2),
-    totalDesperdicioCm: roundTo((standard.totalDesperdicio + custom.totalDesperdicio) * 100, 2),
+    totalBarras: sum('totalBarras'),
+    totalUtilizadoCm: roundTo(sum('totalUtilizado') * 100, 2),
+    totalDesperdicioCm: roundTo(sum('totalDesperdicio') * 100, 2),
   };
+}
+
+/** Each line that the builder made for itself: profiles of two lines can share a name, but no bar. */
+function barsOfOwnLines(pieces: QuotePiece[]): ProjectBarOptimization[] {
+  const lines = new Map<string, { name: string; entries: { bundle: CustomPieceBundle; quantity: number }[] }>();
+  for (const { customLineBundle: bundle, cantidad } of pieces) {
+    if (!bundle) continue;
+    const line = lines.get(bundle.lineId) ?? { name: bundle.lineName, entries: [] };
+    lines.set(bundle.lineId, line);
+    line.entries.push({ bundle, quantity: clampEqualPieces(cantidad) });
+  }
+  return [...lines.values()].map(({ name, entries }) => {
+    const bars = customOptimizationToProjectSummary(optimizeCustomBundlesProjectV2(entries).optimization);
+    return { ...bars, grupos: bars.grupos.map((group) => ({ ...group, linea: name })) };
+  });
 }

@@ -11,6 +11,8 @@ export interface ProjectBarPiece {
   linea: LineId;
   pulgadas: ProfileInches;
   producto: ProductId;
+  /** Of a line that the workshop defined itself. */
+  customLineId?: string | null;
   /** Finish id. */
   color: string;
   cantidad: number;
@@ -60,10 +62,12 @@ function groupCuts(pieces: readonly ProjectBarPiece[]): CutGroup[] {
   const groups = new Map<string, CutGroup>();
   for (const piece of pieces) {
     const linea = getProjectLineDescription(piece) ?? '';
+    // Two lines of the workshop's own may both have a "Riel", of different metal.
+    const ownLine = piece.linea === 'linea_personalizada' ? piece.customLineId : null;
     for (const { perfil: label, medida, cantidad, colorAluminio } of piece.cortes.filter(isBarCut)) {
       const perfil = barProfile(label);
       const color = colorAluminio ?? piece.color;
-      const key = JSON.stringify([perfil, linea, color]);
+      const key = JSON.stringify([perfil, linea, ownLine, color]);
       const group = groups.get(key) ?? { perfil, linea, color, cortes: [] };
       groups.set(key, group);
       addCopies(group.cortes, medida, cantidad * piece.cantidad);
