@@ -65,6 +65,12 @@ test('expenses, concepts, discount and notes reach the price and the PDF', async
     expect(text.toLowerCase()).toContain(words.toLowerCase());
   }
   expect(text).not.toContain('Flete');
+
+  // All of it was agreed for the quotation, not for its first piece.
+  await button(page, 'Agregar pieza').click();
+  await configureWindow(page, '150', '120');
+  await expect(page.getByText('Entrega en tres semanas').filter({ visible: true })).toBeVisible();
+  await expect.poll(() => finalPrice(page)).toBeCloseTo((2 * price + 1500 + 850) * 0.875, 1);
 });
 
 test('a door names its accessory bars and the cut that no bar can give, and charges planks either way', async ({

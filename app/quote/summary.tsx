@@ -94,8 +94,8 @@ export default function SummaryScreen() {
       <CostsSection {...summary} />
       <BrandingSection branding={summary.branding} onSave={summary.saveBrandingEditor} />
       <OtherExpensesSection terms={terms} totalArea={summary.totalAreaM2} onChange={changeTerms} />
-      <DepositCard contract={summary.contract} onChange={summary.setContract} />
-      <PhotosCard contract={summary.contract} onChange={summary.setContract} />
+      <DepositCard contract={state.contract} onChange={summary.changeContract} />
+      <PhotosCard contract={state.contract} onChange={summary.changeContract} />
       <ConceptsSection
         rows={terms.conceptRows}
         subtotal={summary.quoteTotals.additionalConceptsTotal}

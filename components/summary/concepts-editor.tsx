@@ -8,7 +8,7 @@ import { TextField } from '@/components/ui/field';
 import { IconButton } from '@/components/ui/icon-button';
 import { Notice } from '@/components/ui/notice';
 import { uiText } from '@/lib/localization/ui-text';
-import type { ConceptRow } from '@/lib/summary/types';
+import type { ConceptRow } from '@/lib/quote/types';
 
 interface ConceptsEditorProps {
   rows: ConceptRow[];

@@ -6,7 +6,7 @@ import { SectionCard } from '@/components/ui/section-card';
 import { useColors } from '@/components/ui/use-colors';
 import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
-import type { CommercialTerms, ConceptRow } from '@/lib/summary/types';
+import type { CommercialTerms, ConceptRow } from '@/lib/quote/types';
 import { ConceptsEditor } from './concepts-editor';
 import { EditorLauncher } from './editor-launcher';
 

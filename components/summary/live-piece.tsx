@@ -1,12 +1,25 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
+import { QuoteInFrontContext, useQuote } from '@/components/providers/quote-provider';
 import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
 import { useKeyboardOpen } from '@/components/ui/use-keyboard-open';
 import { uiText } from '@/lib/localization/ui-text';
+import { hasSamePieces } from '@/lib/summary/summary-figures';
 
 /** The drawing on top of the summary: made again when the piece changes, not at every character typed below it. */
-export const LivePiece = memo(function LivePiece() {
+export function LivePiece() {
+  const newest = useQuote();
+  const [drawn, setDrawn] = useState(newest);
+  if (!hasSamePieces(drawn.state, newest.state)) setDrawn(newest);
+  return (
+    <QuoteInFrontContext value={drawn}>
+      <Drawing />
+    </QuoteInFrontContext>
+  );
+}
+
+const Drawing = memo(function Drawing() {
   useTextsFollowLanguage();
   const keyboardOpen = useKeyboardOpen();
   return (

@@ -4,7 +4,7 @@ import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import { uiText } from '@/lib/localization/ui-text';
-import type { CommercialTerms } from '@/lib/summary/types';
+import type { CommercialTerms } from '@/lib/quote/types';
 import { EditorLauncher } from './editor-launcher';
 
 interface NotesSectionProps {

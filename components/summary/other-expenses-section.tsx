@@ -9,7 +9,7 @@ import { SectionCard } from '@/components/ui/section-card';
 import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
 import { readNumber } from '@/lib/quote/totals';
-import type { CommercialTerms } from '@/lib/summary/types';
+import type { CommercialTerms } from '@/lib/quote/types';
 import { EditorLauncher } from './editor-launcher';
 
 type OtherExpenses = Pick<CommercialTerms, 'otherExpensesText' | 'otherExpensesConcept'>;

@@ -20,7 +20,7 @@ interface Save {
 
 export function useSave(summary: Summary): Save {
   const router = useRouter();
-  const { reset, keepSavedTerms } = useQuote();
+  const { reset } = useQuote();
   const { addQuotation, updateQuotation } = useApp();
   const oneAtATime = useOneAtATime();
   const lastSave = useRef<{ now: Date; record: string } | null>(null);
@@ -62,7 +62,6 @@ export function useSave(summary: Summary): Save {
       router.dismissTo('/');
       alerts.show(savedTitle, uiText('La cotización quedó disponible en el Historial.'));
     } else if (isUpdate) {
-      keepSavedTerms(quotation);
       alerts.show(uiText('Actualizada'), uiText('Los cambios de la cotización quedaron guardados.'));
     } else {
       alerts.show(uiText('Guardado'), uiText('Cotización guardada correctamente. Puedes verla en el Historial.'));

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useCustomLine } from '@/components/quote/use-custom-line';
-import { contractWith, documentBranding } from '@/lib/documents/document-extras';
+import { documentBranding } from '@/lib/documents/document-extras';
 import { DEFAULT_PDF_DESIGN } from '@/lib/documents/themes';
 import type { DocumentExtras, PdfData } from '@/lib/documents/types';
 import type { HardwareLine } from '@/lib/engine/types';
@@ -10,30 +10,20 @@ import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import { hardwareConfigurationKey, sanitizeHardwarePreferences } from '@/lib/quote/hardware-preferences';
-import { initialTerms } from '@/lib/summary/commercial-terms';
 import { buildPdfData } from '@/lib/summary/document-data';
 import { missingCalculation } from '@/lib/summary/missing-calculation';
 import { createSummaryFigures } from '@/lib/summary/summary-figures';
-import type { CommercialTerms } from '@/lib/summary/types';
 
 /** What the summary holds while it is open, and all that follows from it. */
 export function useSummary() {
-  const { state, setIva, setHerrajesEditados, setMosquiteroCantidad, setPanelFillChargeMethod } = useQuote();
+  const { state, setHerrajesEditados, ...quote } = useQuote();
   const { settings, updateSettings } = useApp();
   const { line: customLine } = useCustomLine(state.customLineId);
   const [figuresOf] = useState(() => createSummaryFigures(clock.now));
-  const [terms, setTerms] = useState(() => initialTerms(state, settings));
-  const [contract, setContract] = useState(() => contractWith(state.quoteEditing ?? {}));
   const [pdfDesign, setPdfDesign] = useState(DEFAULT_PDF_DESIGN);
 
-  // The same function all along: a typed discount draws only the sections that it changes.
-  const changeTerms = useCallback(
-    (changes: Partial<CommercialTerms>) => setTerms((held) => ({ ...held, ...changes })),
-    [],
-  );
-
-  const figures = figuresOf({ state, settings, terms, ...customLine });
-  const { pieceHardware, logicalPieces, calculation, rollUp, quoteTotals } = figures;
+  const figures = figuresOf({ state, settings, ...customLine });
+  const { pieceHardware, logicalPieces, calculation, rollUp, terms, quoteTotals } = figures;
   const branding = documentBranding(settings);
 
   const hardwareKey = hardwareConfigurationKey(state);
@@ -60,16 +50,14 @@ export function useSummary() {
     ...customLine,
     state,
     settings,
-    terms,
-    changeTerms,
+    changeTerms: quote.changeTerms,
+    changeContract: quote.changeContract,
     setTaxActive: (summaryIvaActivo: boolean) => {
-      changeTerms({ summaryIvaActivo });
-      setIva(summaryIvaActivo);
+      quote.changeTerms({ summaryIvaActivo });
+      quote.setIva(summaryIvaActivo);
     },
-    setMosquiteroCantidad,
-    setPanelFillChargeMethod,
-    contract,
-    setContract,
+    setMosquiteroCantidad: quote.setMosquiteroCantidad,
+    setPanelFillChargeMethod: quote.setPanelFillChargeMethod,
     pdfDesign,
     setPdfDesign,
 
@@ -91,7 +79,7 @@ export function useSummary() {
       return problem === null;
     },
     buildPdfData: (): PdfData =>
-      buildPdfData({ state, settings, rollUp, terms, totals: quoteTotals, extras: { ...branding, ...contract } }),
+      buildPdfData({ state, settings, rollUp, terms, totals: quoteTotals, extras: { ...branding, ...state.contract } }),
   };
 }
 

@@ -12,6 +12,7 @@ import type {
 } from '@/lib/engine/types';
 import type { AppLanguage, MeasurementPreferences, RegionalConfig } from '@/lib/localization/types';
 import type { Client } from '@/lib/quote/client';
+import type { ContractExtras } from '@/lib/quote/contract';
 import type { AdditionalConcept, DiscountType, QuotePiece } from '@/lib/quote/types';
 
 /** A PDF file that was made and stored. */
@@ -127,14 +128,6 @@ export interface DocumentExtras extends ContractExtras {
   /** The company's name and the line under it. */
   pdfBrandName: string;
   pdfBrandSubtitle: string;
-}
-
-export interface ContractExtras {
-  depositMode: 'porcentaje' | 'monto';
-  depositPercentText: string;
-  depositAmountText: string;
-  /** Pictures as data addresses. */
-  projectPhotos: string[];
 }
 
 export interface PaneToCut {

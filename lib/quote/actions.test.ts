@@ -99,6 +99,22 @@ describe('the pieces of the quotation', () => {
     expect(original?.panelFillAreas).toMatchObject([{ piezaId: '1' }]);
   });
 
+  test('what was agreed with the client outlasts each piece, but not the quotation', () => {
+    const quote = startQuote();
+    quote.changeTerms({ discountText: '10' });
+    quote.changeTerms({ clientNotes: 'Entrega en tres semanas' });
+    quote.changeContract((contract) => ({ ...contract, depositPercentText: '50' }));
+    quote.commitPieceAndReset(sampleUnit({ id: '1' }));
+    quote.beginCustomLineQuote('line');
+    quote.beginEditingSavedPiece('1', sampleUnit({ id: '2' }));
+    expect(quote.state).toMatchObject({
+      terms: { discountText: '10', clientNotes: 'Entrega en tres semanas' },
+      contract: { depositPercentText: '50' },
+    });
+    quote.reset();
+    expect(quote.state.terms).toEqual({});
+  });
+
   test('the next opening of a project keeps a piece whose edit was given up', () => {
     const quote = startQuote({ projectId: 'PRJ-1', savedPieces: [sampleUnit(), sampleUnit({ id: '2' })] });
     quote.beginEditingSavedPiece('1', sampleUnit({ id: '3' }));
@@ -194,14 +210,11 @@ describe('a saved quotation', () => {
     expect(() => beginAddingQuotationPiece({ ...saved, piezas: [null as never] })).toThrow();
   });
 
-  test('its terms go on, and the ones of the last save count', () => {
+  test('its terms go on', () => {
     const quote = startQuote();
     quote.beginAddingQuotationPiece(saved);
     const source = { sourceQuotationId: saved.id, originalDate: saved.fecha };
     expect(quote.state.quoteEditing).toMatchObject({ ...source, descuentoValor: 100 });
-    quote.keepSavedTerms({ ...saved, descuentoValor: 50 });
-    quote.commitPieceAndReset(sampleUnit({ id: '3' }));
-    expect(quote.state.quoteEditing).toMatchObject({ ...source, descuentoValor: 50 });
     // 200 % would leave nothing to pay.
     quote.beginAddingQuotationPiece({ ...saved, descuentoTipo: undefined, descuentoValor: 200 });
     expect(quote.state.quoteEditing).toMatchObject({ descuentoTipo: 'monto', descuentoValor: 200 });

@@ -2,6 +2,7 @@ import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { DoorAccessories, HardwareLine, HorizontalProfiles } from '@/lib/engine/types';
 import type { OpeningReference } from '@/lib/projects/types';
+import type { ContractExtras } from './contract';
 import { createDefaultQuoteState } from './default-state';
 import { beginEditingSavedPieceState } from './edit-piece';
 import { beginCustomLineQuoteState, prepareNextPieceState } from './next-piece';
@@ -9,8 +10,8 @@ import { beginProjectOpeningQuoteState, continueProjectOpeningQuoteState } from 
 import { NO_PANELS_AND_GRID } from './panels-and-grid';
 import { duplicateSavedPieceState, removeSavedPieceFromState } from './pieces';
 import type { Quotation } from './quotation';
-import { beginAddingQuotationPieceState, beginEditingQuotationPieceState, quoteEditingOf } from './reopen-quotation';
-import type { QuoteState, SavedPieceData } from './types';
+import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from './reopen-quotation';
+import type { CommercialTerms, QuoteState, SavedPieceData } from './types';
 
 /** Takes the latest state to the next. Where nothing changes it answers the very same record. */
 export type QuoteStep = (state: QuoteState) => QuoteState;
@@ -115,6 +116,11 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
     // The summary's choices.
     setMosquiteroCantidad: (count: number) =>
       set({ mosquiteroCantidad: Number.isFinite(count) ? Math.max(0, Math.floor(count)) : 0 }),
+    changeTerms: (changes: Partial<CommercialTerms>) =>
+      apply((state) => ({ ...state, terms: { ...state.terms, ...changes } })),
+    /** A function: photos arrive when the contract has changed already. */
+    changeContract: (change: (held: ContractExtras) => ContractExtras) =>
+      apply((state) => ({ ...state, contract: change(state.contract) })),
     setPanelFillChargeMethod: setterOf('panelFillChargeMethod'),
     setIva: setterOf('ivaActivo'),
     /** The list and the configuration that it belongs to, always together. */
@@ -135,13 +141,6 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
     beginEditingQuotationPiece: (quotation: Quotation, mode: string, pieceId: string) =>
       replace(beginEditingQuotationPieceState(quotation, mode, pieceId)),
     beginAddingQuotationPiece: (quotation: Quotation) => replace(beginAddingQuotationPieceState(quotation)),
-    /** After a reopened quotation was saved: its next summary starts from these terms, not from the earlier ones. */
-    keepSavedTerms: (quotation: Quotation) =>
-      apply((state) =>
-        state.quoteEditing
-          ? withChanges(state, { quoteEditing: quoteEditingOf(quotation, state.quoteEditing.mode) })
-          : state,
-      ),
     beginProjectOpeningQuote: (reference: OpeningReference) => replace(beginProjectOpeningQuoteState(reference)),
     continueProjectOpeningQuote: (reference: OpeningReference) =>
       apply((state) => continueProjectOpeningQuoteState(state, reference)),

@@ -1,6 +1,7 @@
 import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
 import { DEFAULT_HORIZONTAL_PROFILES_2PULG } from '@/lib/settings/profiles';
 import { NO_CLIENT } from './client';
+import { newContract } from './contract';
 import type { QuoteState } from './types';
 
 /** What a new quotation starts with. Every call gives a record of its own, so that no quotation changes another. */
@@ -58,6 +59,8 @@ export function createDefaultQuoteState(): QuoteState {
     activePiecePosition: null,
     activePieceBefore: null,
     quoteEditing: null,
+    terms: {},
+    contract: newContract(),
     herrajesEditados: [],
     herrajesEditadosScope: null,
   };

@@ -1,6 +1,6 @@
 import { normalizeOpeningReference } from '@/lib/projects/normalize-project';
+import { contractWith } from './contract';
 import { createDefaultQuoteState } from './default-state';
-import { storedDeposit } from './deposit';
 import { beginEditingSavedPieceState } from './edit-piece';
 import type { Quotation } from './quotation';
 import type { QuoteEditing, QuoteState, SavedPieceData } from './types';
@@ -47,11 +47,12 @@ function stateOfQuotation(quotation: Quotation, mode: string): QuoteState {
     colorAluminio: colorAluminio ?? 'natural',
     panelFillChargeMethod: panelFillChargeMethod ?? 'linear',
     quoteEditing: quoteEditingOf(quotation, mode),
+    contract: contractWith(quotation),
   };
 }
 
 /** The terms of a saved quotation, and in mode "edit" the place that the next save writes to. */
-export function quoteEditingOf(quotation: Quotation, mode: string): QuoteEditing {
+function quoteEditingOf(quotation: Quotation, mode: string): QuoteEditing {
   return {
     sourceQuotationId: mode === 'edit' ? quotation.id : null,
     mode,
@@ -63,7 +64,6 @@ export function quoteEditingOf(quotation: Quotation, mode: string): QuoteEditing
     descuentoTipo: quotation.descuentoTipo ?? (quotation.descuentoValor ? 'monto' : 'porcentaje'),
     descuentoValor: quotation.descuentoValor ?? 0,
     notasCliente: quotation.notasCliente ?? '',
-    ...storedDeposit(quotation),
   };
 }
 

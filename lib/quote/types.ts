@@ -3,7 +3,7 @@ import type { PieceBasics, PieceOptions } from '@/lib/engine/piece-choices';
 import type { CutLine, HardwareLine, PanelFillArea, PanelFillChargeMethod, PlankOrientation } from '@/lib/engine/types';
 import type { OpeningReference } from '@/lib/projects/types';
 import type { Client } from './client';
-import type { Deposit } from './deposit';
+import type { ContractExtras } from './contract';
 
 /** How far a saved quotation has come. */
 export type QuotationStatus = 'pendiente' | 'aprobado' | 'en_proceso' | 'entregado' | 'cancelado';
@@ -117,8 +117,25 @@ export interface AreaShare {
   amount: number;
 }
 
+/** What the user agrees with the client beside the pieces. Amounts are texts with a decimal point, as typed. */
+export interface CommercialTerms {
+  otherExpensesText: string;
+  otherExpensesConcept: string;
+  conceptRows: ConceptRow[];
+  discountKind: DiscountType;
+  /** A percentage or an amount. */
+  discountText: string;
+  clientNotes: string;
+  summaryIvaActivo: boolean;
+}
+
+export interface ConceptRow {
+  concepto: string;
+  monto: string;
+}
+
 /** Where a reopened quotation came from, and the commercial terms that the summary starts with. */
-export interface QuoteEditing extends Deposit {
+export interface QuoteEditing {
   /** The saved quotation that the next save replaces; null makes a new one. */
   sourceQuotationId: string | null;
   /** The history always reopens with "edit". */
@@ -148,6 +165,9 @@ export interface QuoteState extends PieceChoices {
   /** That piece as it was before the edit, should the edit be given up. */
   activePieceBefore: SavedPieceData | null;
   quoteEditing: QuoteEditing | null;
+  /** What was changed of the terms; the others are those that a new or a reopened quotation starts with. */
+  terms: Partial<CommercialTerms>;
+  contract: ContractExtras;
   /** The hardware as the user left it, and the configuration of piece that it belongs to. */
   herrajesEditados: HardwareLine[];
   herrajesEditadosScope: string | null;

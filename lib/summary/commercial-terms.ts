@@ -1,8 +1,7 @@
 import { sumOfLines } from '@/lib/quote/piece-lines';
 import { allocateOtherExpensesByArea, calculateQuoteTotals, readNumber } from '@/lib/quote/totals';
-import type { PieceLineData, QuoteState, QuoteTotals } from '@/lib/quote/types';
+import type { CommercialTerms, PieceLineData, QuoteState, QuoteTotals } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
-import type { CommercialTerms } from './types';
 
 export const OTHER_EXPENSES_CONCEPT = 'Otros gastos y maniobras';
 

@@ -65,6 +65,8 @@ const QUOTATION_FIELDS: Record<Exclude<keyof QuoteState, keyof PieceChoices>, tr
   activePiecePosition: true,
   activePieceBefore: true,
   quoteEditing: true,
+  terms: true,
+  contract: true,
   herrajesEditados: true,
   herrajesEditadosScope: true,
 };

@@ -1,10 +1,10 @@
-import { typedDeposit } from '@/lib/documents/document-extras';
 import type { DocumentExtras, PdfData } from '@/lib/documents/types';
+import { typedDeposit } from '@/lib/quote/contract';
 import { sumOfLines } from '@/lib/quote/piece-lines';
 import { readNumber } from '@/lib/quote/totals';
-import type { QuoteState, QuoteTotals } from '@/lib/quote/types';
+import type { CommercialTerms, QuoteState, QuoteTotals } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
-import type { CommercialTerms, RollUp } from './types';
+import type { RollUp } from './types';
 
 interface SummaryDocumentInput {
   state: Pick<QuoteState, 'cliente' | 'colorAluminio' | 'panelFillChargeMethod'>;

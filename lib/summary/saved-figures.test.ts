@@ -1,24 +1,22 @@
 import { expect, test } from 'vitest';
 import { fixtureLine } from '@/lib/custom-lines/line-fixture';
 import { buildAlumineroHtml } from '@/lib/documents/cutting-order/cutting-order';
-import { contractWith, documentBranding } from '@/lib/documents/document-extras';
+import { documentBranding } from '@/lib/documents/document-extras';
 import { textsOf } from '@/lib/documents/document-fixture';
 import { buildContractHtml } from '@/lib/documents/service-contract';
-import type { ContractExtras } from '@/lib/documents/types';
 import { buildHtml } from '@/lib/documents/workshop-quotation';
 import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
+import { type ContractExtras, newContract } from '@/lib/quote/contract';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
 import type { Quotation } from '@/lib/quote/quotation';
 import { beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
-import { initialTerms } from './commercial-terms';
 import { buildPdfData } from './document-data';
 import { buildQuotation } from './quotation-record';
 import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from './saved-document-data';
 import { createSummaryFigures } from './summary-figures';
-import type { CommercialTerms } from './types';
 
 const now = new Date(2026, 2, 9, 12);
 const accessories = createEmptyDoorAccessories();
@@ -53,17 +51,15 @@ const PIECES: Partial<QuoteState>[] = [
   },
 ];
 
-function summaryOf(state: QuoteState, changes: Partial<CommercialTerms> = {}, deposit?: Partial<ContractExtras>) {
-  const terms = { ...initialTerms(state, settings), ...changes };
+function summaryOf(state: QuoteState) {
   const figures = createSummaryFigures(() => now)({
     state,
     settings,
-    terms,
     customLine: fixtureLine(),
     earlierLine: null,
   });
-  const { rollUp, quoteTotals: totals, logicalPieces: pieces } = figures;
-  const extras = { ...documentBranding(settings), ...contractWith(state.quoteEditing ?? {}), ...deposit };
+  const { rollUp, terms, quoteTotals: totals, logicalPieces: pieces } = figures;
+  const extras = { ...documentBranding(settings), ...state.contract };
   const document = buildPdfData({ state, settings, rollUp, terms, totals, extras });
   const quotation = buildQuotation({ state, settings, pieces, document, totals, now });
   return { ...figures, document, quotation: JSON.parse(JSON.stringify(quotation)) as Quotation };
@@ -75,17 +71,14 @@ function papersOf(quotation: Quotation): string[] {
   return [buildHtml(document), buildContractHtml(document), buildAlumineroHtml(order)].map(textsOf);
 }
 
-function quotationOf(
-  pieces: Partial<QuoteState>[],
-  terms?: Partial<CommercialTerms>,
-  deposit?: Partial<ContractExtras>,
-) {
-  let state = createDefaultQuoteState();
+/** What was agreed beside the first piece holds for the others too. */
+function quotationOf(pieces: Partial<QuoteState>[], agreed: Partial<QuoteState> = {}) {
+  let state = { ...createDefaultQuoteState(), ...agreed };
   for (const [index, piece] of pieces.entries()) {
     if (index > 0) state = prepareNextPieceState(state, summaryOf(state).currentPieceData);
     state = { ...state, ...piece };
   }
-  return summaryOf(state, terms, deposit);
+  return summaryOf(state);
 }
 
 test.each<Partial<ContractExtras>>([
@@ -100,7 +93,7 @@ test.each<Partial<ContractExtras>>([
     conceptRows: [{ concepto: 'Andamio', monto: '800' }],
     clientNotes: 'Sin pintura',
   };
-  const { document, quotation } = quotationOf(PIECES, terms, deposit);
+  const { document, quotation } = quotationOf(PIECES, { terms, contract: { ...newContract(), ...deposit } });
   const papers = papersOf(quotation);
   expect(papers.slice(0, 2)).toEqual([textsOf(buildHtml(document)), textsOf(buildContractHtml(document))]);
   for (const { id } of quotation.piezas) {

@@ -6,7 +6,6 @@ import { hardwareConfigurationKey } from '@/lib/quote/hardware-preferences';
 import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import type { AppSettings } from '@/lib/settings/types';
-import { initialTerms } from './commercial-terms';
 import { createSummaryFigures } from './summary-figures';
 
 vi.mock('@/lib/engine/current-piece', { spy: true });
@@ -16,9 +15,8 @@ function openSummary(settings: AppSettings = DEFAULT_SETTINGS) {
   let state: QuoteState = { ...createDefaultQuoteState(), ancho: 150, alto: 120 };
   const actions = createQuoteActions((step) => (state = step(state)));
   const figuresOf = createSummaryFigures(() => new Date(0));
-  const draw = (changes: Partial<ReturnType<typeof initialTerms>> = {}) => {
-    const terms = { ...initialTerms(state, settings), ...changes };
-    const figures = figuresOf({ state, settings, terms, customLine: null, earlierLine: null });
+  const draw = () => {
+    const figures = figuresOf({ state, settings, customLine: null, earlierLine: null });
     actions.setHerrajesEditados(figures.pieceHardware, hardwareConfigurationKey(state));
     return figures;
   };
@@ -30,7 +28,9 @@ test('the piece is calculated again only for what it is made of', () => {
   vi.mocked(calculateCurrentPiece).mockClear();
   const { actions, draw } = openSummary();
   const { quoteTotals } = draw();
-  expect(draw({ otherExpensesText: '12' }).quoteTotals.total).toBeCloseTo(quoteTotals.total + 12);
+  actions.changeTerms({ otherExpensesText: '12' });
+  actions.changeContract((contract) => ({ ...contract, depositPercentText: '50' }));
+  expect(draw().quoteTotals.total).toBeCloseTo(quoteTotals.total + 12);
   actions.setIva(true);
   draw();
   expect(calculateCurrentPiece).toHaveBeenCalledTimes(1);

@@ -4,25 +4,31 @@ import { profileOptimizationInsights } from '@/lib/engine/bars/piece-insights';
 import type { LoadedCustomLine } from '@/lib/engine/piece-types';
 import type { HardwareLine } from '@/lib/engine/types';
 import { piecesInOrder } from '@/lib/quote/pieces';
-import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
+import type { CommercialTerms, QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { rememberLast } from '@/lib/records/remember-last';
 import type { AppSettings } from '@/lib/settings/types';
-import { linePriceById, totalsOfQuotation } from './commercial-terms';
+import { initialTerms, linePriceById, totalsOfQuotation } from './commercial-terms';
 import { buildCurrentPieceData, currentPieceId } from './current-piece-data';
 import { withOwnCosts } from './older-piece';
 import { pieceFigures } from './piece-figures';
 import { hardwareOfPiece } from './piece-hardware';
 import { rollUpPieces } from './roll-up';
-import type { CommercialTerms } from './types';
 
 interface SummaryInput extends LoadedCustomLine {
   state: QuoteState;
   settings: AppSettings;
-  terms: CommercialTerms;
 }
 
 /** Gives all figures of the summary. What a typed character doesn't touch, as cuts and bars, is not calculated again. */
 export function createSummaryFigures(now: () => Date) {
+  const termsOf = rememberLast(
+    (
+      changed: QuoteState['terms'],
+      quoteEditing: QuoteState['quoteEditing'],
+      ivaActivo: boolean,
+      ivaDefault: boolean,
+    ): CommercialTerms => ({ ...initialTerms({ quoteEditing, ivaActivo }, { ivaDefault }), ...changed }),
+  );
   const hardwareOf = rememberLast(hardwareOfPiece);
   const stateOfPieces = keepWhilePiecesAreSame();
   const savedPiecesOf = rememberLast((savedPieces: SavedPieceData[], settings: AppSettings) =>
@@ -64,13 +70,15 @@ export function createSummaryFigures(now: () => Date) {
     },
   );
 
-  return ({ state, settings, terms, customLine, earlierLine }: SummaryInput) => {
+  return ({ state, settings, customLine, earlierLine }: SummaryInput) => {
     const pieceHardware = hardwareOf(state, settings, earlierLine);
     const pieces = piecesOf(stateOfPieces(state), settings, pieceHardware, customLine, earlierLine);
     const { rolledUpPieces } = pieces.rollUp;
+    const terms = termsOf(state.terms, state.quoteEditing, state.ivaActivo, settings.ivaDefault);
     return {
       ...pieces,
       pieceHardware,
+      terms,
       quoteTotals: totalsOfQuotation(rolledUpPieces, terms, settings.porcentajeIva),
       linePriceById: linePriceById(rolledUpPieces, terms.otherExpensesText),
     };
@@ -82,15 +90,20 @@ const BESIDE_THE_PIECES: readonly string[] = [
   'cliente',
   'ivaActivo',
   'quoteEditing',
+  'terms',
+  'contract',
   'herrajesEditados',
   'herrajesEditadosScope',
 ] satisfies (keyof QuoteState)[];
 
+/** Whether two states of a quotation have the same pieces, whatever was agreed beside them. */
+export const hasSamePieces = (a: QuoteState, b: QuoteState): boolean =>
+  (Object.keys(a) as (keyof QuoteState)[]).every((field) => BESIDE_THE_PIECES.includes(field) || a[field] === b[field]);
+
 function keepWhilePiecesAreSame() {
   let held: QuoteState | null = null;
   return (state: QuoteState): QuoteState => {
-    const isSame = (field: keyof QuoteState) => BESIDE_THE_PIECES.includes(field) || held?.[field] === state[field];
-    if (!held || !(Object.keys(state) as (keyof QuoteState)[]).every(isSame)) held = state;
+    if (!held || !hasSamePieces(held, state)) held = state;
     return held;
   };
 }

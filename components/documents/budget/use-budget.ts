@@ -1,14 +1,15 @@
-import { useState, type SetStateAction } from 'react';
+import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { budgetFigures, newBudget, newConcept, type Budget } from '@/lib/documents/budget/budget';
 import { generateBudgetPdf, type BudgetPaper } from '@/lib/documents/budget/budget-document';
 import { buildBudgetQuotation } from '@/lib/documents/budget/budget-quotation';
 import { shareBudget } from '@/lib/documents/budget/budget-share-text';
-import type { BudgetConcept, ContractExtras, PdfDesignId } from '@/lib/documents/types';
+import type { BudgetConcept, PdfDesignId } from '@/lib/documents/types';
 import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
+import type { ContractExtras } from '@/lib/quote/contract';
 
 /** The free-form budget while its screen is open, and what its buttons do. Only a save stores it. */
 export function useBudget() {
@@ -33,11 +34,8 @@ export function useBudget() {
     change,
     pdfDesign,
     setPdfDesign,
-    setContract: (changed: SetStateAction<ContractExtras>) =>
-      setBudget((held) => ({
-        ...held,
-        contract: typeof changed === 'function' ? changed(held.contract) : changed,
-      })),
+    setContract: (changed: (contract: ContractExtras) => ContractExtras) =>
+      setBudget((held) => ({ ...held, contract: changed(held.contract) })),
     addItem: () => changeConcepts((concepts) => [...concepts, newConcept(String(clock.now().getTime()))]),
     removeItem: (id: string) => changeConcepts((concepts) => concepts.filter((concept) => concept.id !== id)),
     updateItem: (id: string, changes: Partial<BudgetConcept>) =>

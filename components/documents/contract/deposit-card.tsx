@@ -1,17 +1,17 @@
-import { memo, type Dispatch, type SetStateAction } from 'react';
+import { memo } from 'react';
 import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AmountField } from '@/components/ui/amount-field';
 import { Segments } from '@/components/ui/choices';
 import { formatDecimalValue } from '@/components/ui/decimal-draft';
 import { DecimalField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
-import type { ContractExtras } from '@/lib/documents/types';
+import type { ContractExtras } from '@/lib/quote/contract';
 import { uiText } from '@/lib/localization/ui-text';
 import { readNumber } from '@/lib/quote/totals';
 
 export interface ContractCardProps {
   contract: ContractExtras;
-  onChange: Dispatch<SetStateAction<ContractExtras>>;
+  onChange: (change: (held: ContractExtras) => ContractExtras) => void;
 }
 
 /** What the client pays on signing. The percentage and the amount keep their own texts. */

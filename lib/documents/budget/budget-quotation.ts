@@ -1,9 +1,9 @@
 import { shortDate } from '@/lib/localization/dates';
 import { uiText } from '@/lib/localization/ui-text';
+import { typedDeposit } from '@/lib/quote/contract';
 import { storedDeposit } from '@/lib/quote/deposit';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotePiece } from '@/lib/quote/types';
-import { typedDeposit } from '../document-extras';
 import type { BudgetConcept } from '../types';
 import { budgetFigures, type Budget, type BudgetSettings } from './budget';
 

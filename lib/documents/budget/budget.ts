@@ -1,9 +1,10 @@
 import { type Client, NO_CLIENT } from '@/lib/quote/client';
+import { type ContractExtras, newContract, typedDeposit } from '@/lib/quote/contract';
 import { depositAmount } from '@/lib/quote/deposit';
 import { roundMoney } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
-import { documentBranding, NEW_CONTRACT, typedDeposit } from '../document-extras';
-import type { BudgetConcept, ContractExtras } from '../types';
+import { documentBranding } from '../document-extras';
+import type { BudgetConcept } from '../types';
 
 /** A quotation of free concepts, which the calculation engine doesn't price. */
 export interface Budget {
@@ -42,7 +43,7 @@ export function newBudget(settings: Pick<AppSettings, 'ivaDefault' | 'pdfNombreE
     brandName: pdfBrandName,
     brandSubtitle: pdfBrandSubtitle,
     ivaActivo: settings.ivaDefault,
-    contract: NEW_CONTRACT,
+    contract: newContract(),
   };
 }
 

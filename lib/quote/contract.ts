@@ -1,0 +1,33 @@
+import { agreedDeposit, type Deposit } from './deposit';
+import { readNumber } from './totals';
+
+/** What only the contract of a quotation shows. */
+export interface ContractExtras {
+  depositMode: 'porcentaje' | 'monto';
+  depositPercentText: string;
+  depositAmountText: string;
+  /** Pictures as data addresses. */
+  projectPhotos: string[];
+}
+
+/** What it asks for until the user says otherwise. */
+export const newContract = (): ContractExtras => ({
+  depositMode: 'porcentaje',
+  depositPercentText: '70',
+  depositAmountText: '',
+  projectPhotos: [],
+});
+
+/** What it asks for when a saved quotation is opened again. */
+export function contractWith(deposit: Deposit): ContractExtras {
+  const { anticipoMonto, anticipoPorcentaje } = agreedDeposit(deposit);
+  return anticipoMonto === undefined
+    ? { ...newContract(), depositPercentText: String(anticipoPorcentaje) }
+    : { ...newContract(), depositMode: 'monto', depositAmountText: String(anticipoMonto) };
+}
+
+/** The deposit as it was typed: nothing is none. */
+export const typedDeposit = ({ depositMode, depositPercentText, depositAmountText }: ContractExtras): Deposit =>
+  depositMode === 'monto'
+    ? { anticipoMonto: readNumber(depositAmountText) }
+    : { anticipoPorcentaje: readNumber(depositPercentText) };
