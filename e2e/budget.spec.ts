@@ -17,7 +17,9 @@ test('free concepts become a budget, a contract with photos, and an entry of the
   await expect(page.getByText('Falta la descripción: no se suma.')).toBeVisible();
   await field(page, 'Descripción del concepto').fill('Retiro de ventanas');
   const quantity = field(page, 'Cantidad');
-  await typeInto(quantity, 'Backspace', '5');
+  await typeInto(quantity, 'Backspace', '5', '.', '5');
+  await expect(quantity).toHaveValue('5.5');
+  await quantity.blur();
   await expect(quantity).toHaveValue('5');
   await expect(page.getByText('Importe: $7,500.00')).toBeVisible();
 

@@ -15,7 +15,8 @@ interface QuantityFieldProps {
 /** Never empty: what is deleted becomes a selected 1, so that the next digit takes its place and 5 isn't 15. */
 export function QuantityField({ value, onChange, label, className }: QuantityFieldProps) {
   useTextsFollowLanguage();
-  const [refilled, setRefilled] = useState(false);
+  // As typed, until the field is left: "3." shown as 3 would make 35 of 3.5. Empty where nothing typed counts.
+  const [typed, setTyped] = useState<string | null>(null);
   return (
     <TextField
       className={className}
@@ -24,13 +25,14 @@ export function QuantityField({ value, onChange, label, className }: QuantityFie
       returnKeyType="done"
       maxLength={6}
       selectTextOnFocus
-      selection={refilled ? { start: 0, end: 1 } : undefined}
-      value={String(value)}
-      onChangeText={(typed) => {
-        setRefilled(parseInt(typed, 10) !== readQuantity(typed));
-        onChange(readQuantity(typed));
+      selection={typed === '' ? { start: 0, end: 1 } : undefined}
+      value={typed || String(value)}
+      onChangeText={(text) => {
+        const quantity = readQuantity(text);
+        setTyped(parseInt(text, 10) === quantity ? text : '');
+        onChange(quantity);
       }}
-      onBlur={() => setRefilled(false)}
+      onBlur={() => setTyped(null)}
     />
   );
 }
