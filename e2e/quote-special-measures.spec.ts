@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { button, field, title } from './find';
 import { expect, test } from './walk';
 import { fixtureLine, slotsOf, usageOf } from '../lib/custom-lines/line-fixture';
-import { storeCustomLines } from './stored-records';
+import { storeCustomLines, storeSettings } from './stored-records';
 import { beginQuotation } from './wizard';
 
 test('a door goes on once its rails are confirmed and its fixed panels leave room for it', async ({ page }) => {
@@ -58,19 +58,22 @@ test('a line of the workshop is measured in the configuration that was chosen', 
   await expect(field(page, 'Base (B)')).toHaveValue('150');
 });
 
-test('the quick quotation prices a bath enclosure and sends the price', async ({ page }) => {
+test("the quick quotation prices a bath enclosure and sends the price with the workshop's tax", async ({ page }) => {
   await page.goto('/');
+  await expect(button(page, /^Cotización rápida/)).toBeVisible();
+  await storeSettings(page, { porcentajeIva: 8.25 });
+  await page.reload();
   await button(page, /^Cotización rápida/).click();
   await button(page, 'Cancel de Baño').click();
   await expect(page.getByText('Pulgadas')).toBeHidden();
   await field(page, 'Ancho').fill('150');
   await expect(button(page, 'Compartir')).toBeHidden();
   await field(page, 'Alto').fill('190');
-  await page.getByRole('switch', { name: /^IVA 16%/ }).click();
+  await page.getByRole('switch', { name: /^IVA 8.25%/ }).click();
   const download = page.waitForEvent('download');
   await button(page, 'Compartir').click();
   const text = readFileSync(await (await download).path(), 'utf8');
   expect(text).toMatch(
-    /Medidas: 150 cm × 190 cm\nConfig: Fijo \+ Corredizo\n\n\*Precio estimado: \$[1-9][\d,.]+ \(IVA incluido\)\*$/,
+    /Medidas: 150 cm × 190 cm\nConfig: Fijo \+ Corredizo\n\n\*Precio estimado: \$4,364\.69 \(IVA incluido\)\*$/,
   );
 });

@@ -12,6 +12,9 @@ export const storeCustomLines = (page: Page, lines: unknown[]) =>
 /** As early versions left them; read while there is nothing newer. */
 export const storeEarlierLines = (page: Page, lines: unknown[]) => store(page, '@tolvarinesca_custom_lines', lines);
 
+/** What the record lacks is as the factory set it. */
+export const storeSettings = (page: Page, settings: object) => store(page, '@tolvarinesca_settings', settings);
+
 export const storeQuotations = (page: Page, quotations: unknown[]) => store(page, '@tolvarinesca_history', quotations);
 
 /** Stock, orders and installations. */

@@ -16,7 +16,7 @@ interface QuickQuoteResultProps extends Pick<QuickQuote, 'taxed' | 'setTaxed' | 
 }
 
 export function QuickQuoteResult({ estimate, taxed, setTaxed, taxedPrice, price, share }: QuickQuoteResultProps) {
-  const { porcentajeUtilidad, porcentajeMinimo } = useApp().settings;
+  const { porcentajeUtilidad, porcentajeMinimo, porcentajeIva } = useApp().settings;
   const { t } = useLocalization();
   const { money } = useFormats();
   return (
@@ -33,7 +33,7 @@ export function QuickQuoteResult({ estimate, taxed, setTaxed, taxedPrice, price,
         amount={money(estimate.precioMinimo)}
       />
       <SwitchRow
-        label={`${t('quote.tax')} 16% ${taxed ? `(${money(taxedPrice)})` : ''}`}
+        label={`${t('quote.tax')} ${porcentajeIva}% ${taxed ? `(${money(taxedPrice)})` : ''}`}
         value={taxed}
         onValueChange={setTaxed}
       />

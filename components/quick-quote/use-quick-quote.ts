@@ -28,7 +28,7 @@ export function useQuickQuote() {
     const counted = product === 'cancel_bano' ? 2 : leaves;
     return calcCotizacionRapida(width, height, counted, product, line, inches, glass, bathConfig, settings);
   }, [width, height, choice, settings]);
-  const taxedPrice = estimate ? calcPrecioConIva(estimate.precioRecomendado) : 0;
+  const taxedPrice = estimate ? calcPrecioConIva(estimate.precioRecomendado, settings.porcentajeIva) : 0;
   const price = taxed ? taxedPrice : (estimate?.precioRecomendado ?? 0);
 
   const share = async () => {
