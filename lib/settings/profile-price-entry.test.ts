@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { DEFAULT_SETTINGS } from './defaults';
 import { PROFILE_CATEGORIES } from './profile-categories';
-import { withoutSavedPrices, withTypedPrices, type TypedPrices } from './profile-price-entry';
+import { unpricedCosts, withoutSavedPrices, withTypedPrices, type TypedPrices } from './profile-price-entry';
 
 const save = (id: string, typed: TypedPrices, latest = DEFAULT_SETTINGS) => {
   const category = PROFILE_CATEGORIES.find((each) => each.id === id);
@@ -37,4 +37,21 @@ test.each([
 test('a price typed again during the save waits for the next one', () => {
   const saved = { Riel: { blanco: '9', natural: '8' } };
   expect(withoutSavedPrices({ Riel: { blanco: '95', natural: '8' } }, saved)).toEqual({ Riel: { blanco: '95' } });
+});
+
+test('a profile without a bar price costs what its category says, as in a quotation', () => {
+  const settings = { ...DEFAULT_SETTINGS, precioAluminio2pulg: 81, precioAluminio3pulg: 111, precioAluminio4600: 121 };
+  const costs = PROFILE_CATEGORIES.map((category) => [
+    category.id,
+    unpricedCosts(category, settings).map(({ price }) => price),
+  ]);
+  expect(Object.fromEntries(costs)).toMatchObject({
+    aluminio_2pulg: [81],
+    compuesto_2pulg: [81],
+    fija_3pulg: [111],
+    puerta_abatible: [111],
+    fija_4600: [121],
+    serie_80: [121],
+    canceles_bano: [150, 300, 320],
+  });
 });

@@ -22,6 +22,32 @@ export const profilesOf = ({ field }: ProfileCategory): string[] => Object.keys(
 export const finishesOf = ({ field }: ProfileCategory): string[] =>
   Object.keys(Object.values(DEFAULT_SETTINGS[field])[0] ?? {});
 
+export interface UnpricedCost {
+  price: number;
+  per: 'metre' | 'bar';
+  /** When the category's profiles differ. */
+  profile?: string;
+}
+
+/** What the category's profiles cost where their bar price is 0. */
+export function unpricedCosts({ field, stockCategory }: ProfileCategory, settings: AppSettings): UnpricedCost[] {
+  if (field === 'perfilesCancelesBano') {
+    return [
+      { price: settings.precioRielBano, per: 'metre', profile: 'Riel Superior' },
+      { price: settings.precioGuiaBano, per: 'bar', profile: 'Guía' },
+      { price: settings.precioSemilujoBano, per: 'bar', profile: 'Semilujo' },
+    ];
+  }
+  return [{ price: settings[METRE_PRICES[stockCategory] ?? 'precioAluminio4600'], per: 'metre' }];
+}
+
+/** Those of the national line; all series share one. */
+const METRE_PRICES: Partial<Record<string, 'precioAluminio2pulg' | 'precioAluminio3pulg'>> = {
+  aluminio_2pulg: 'precioAluminio2pulg',
+  aluminio_3pulg: 'precioAluminio3pulg',
+  puerta_abatible: 'precioAluminio3pulg',
+};
+
 /** The row of a profile as it will be saved. */
 export function pricesOf(
   stored: Readonly<Record<string, number>> | undefined,

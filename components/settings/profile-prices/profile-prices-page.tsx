@@ -28,20 +28,24 @@ const BAR_CM = 610;
 
 export function ProfilePricesPage({ category }: { category: ProfileCategory }) {
   const { t } = useLocalization();
-  const { measure } = useFormats();
-  const { stored, typed, type, save, regionalConfig } = useProfilePrices(category);
+  const { measure, money } = useFormats();
+  const { stored, unpriced, typed, type, save, regionalConfig } = useProfilePrices(category);
   const profiles = profilesOf(category);
   const [finishes] = useState(() =>
     finishesOf(category).map((value) => ({ value, label: FINISH_LABELS[value] ?? value })),
   );
   const [finish, setFinish] = useState('blanco');
+  const costs = unpriced.map(
+    ({ price, per, profile }) =>
+      `${money(price)}${per === 'metre' ? '/m' : uiText('/barra')}${profile ? ` (${profile})` : ''}`,
+  );
   const shared = sharesHorizontals(category)
     ? ' Los perfiles horizontales compartidos se actualizan también en la otra categoría.'
     : '';
   return (
     <ScrollPage title={category.title} footer={<Button icon="save" label={t('common.save')} onPress={save} />}>
       <Notice
-        text={`${uiText('Precios por barra de ')}${measure(BAR_CM)}${uiText('. Desliza horizontalmente para ver más colores.')}${shared}`}
+        text={`${uiText('Precios por barra de ')}${measure(BAR_CM)}${uiText('. Desliza horizontalmente para ver más colores.')}${uiText(' Los perfiles en 0 se cobran a ')}${costs.join(', ')}.${shared}`}
       />
       <ChipRow label={uiText('Acabado')} options={finishes} value={finish} onChange={setFinish} />
       <PriceTable

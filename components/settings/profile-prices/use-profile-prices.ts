@@ -3,7 +3,12 @@ import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { alerts } from '@/lib/platform/alert';
 import type { ProfileCategory } from '@/lib/settings/profile-categories';
-import { withoutSavedPrices, withTypedPrices, type TypedPrices } from '@/lib/settings/profile-price-entry';
+import {
+  unpricedCosts,
+  withoutSavedPrices,
+  withTypedPrices,
+  type TypedPrices,
+} from '@/lib/settings/profile-price-entry';
 
 /** The bar prices of one category while they are edited; the save button stores them. */
 export function useProfilePrices(category: ProfileCategory) {
@@ -26,5 +31,12 @@ export function useProfilePrices(category: ProfileCategory) {
     alerts.show(t('settings.saved'), `Precios de ${category.title} actualizados correctamente.`);
   };
 
-  return { stored: settings[category.field], typed, type, save, regionalConfig: settings.regionalConfig };
+  return {
+    stored: settings[category.field],
+    unpriced: unpricedCosts(category, settings),
+    typed,
+    type,
+    save,
+    regionalConfig: settings.regionalConfig,
+  };
 }

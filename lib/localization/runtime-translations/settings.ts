@@ -687,5 +687,12 @@ export const settingsTranslations: RuntimeTranslationEntry[] = [
     hi: '. और रंग देखने के लिए साइड में स्वाइप करें.',
     'zh-Hans': '。左右滑动可查看更多颜色。',
   },
+  {
+    text: 'Los perfiles en 0 se cobran a',
+    en: 'Profiles at 0 are charged at',
+    'pt-BR': 'Os perfis em 0 são cobrados a',
+    hi: '0 कीमत वाली प्रोफ़ाइलों की दर',
+    'zh-Hans': '价格为 0 的型材按此计费：',
+  },
   { text: 'Acabado', en: 'Finish', 'pt-BR': 'Acabamento', hi: 'फ़िनिश', 'zh-Hans': '表面处理' },
 ];
