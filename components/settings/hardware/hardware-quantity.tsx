@@ -20,7 +20,7 @@ export function HardwareQuantity({ label, value, onChange }: HardwareQuantityPro
       label=""
       aria-label={label}
       className={HARDWARE_COLUMNS.quantity}
-      keyboardType="numeric"
+      keyboardType="decimal-pad"
       returnKeyType="done"
       selectTextOnFocus
       value={begun ?? String(value)}
