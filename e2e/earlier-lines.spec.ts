@@ -35,7 +35,13 @@ test('a line of an early version is changed on every tab, and a window quoted wi
   await page.getByRole('checkbox', { name: '×hojas' }).click();
   await button(page, 'Herrajes').click();
   await fieldOf(page, 'Carretilla', 'Cant.').fill('3');
+  await fieldOf(page, 'Carretilla', 'Precio $').fill('1,250');
   await button(page, 'Cuadrícula').click();
+  await fieldOf(page, 'Intermedio', 'Precio por metro lineal ($):').fill('1,090');
+  await button(page, 'Herrajes').click();
+  await expect(fieldOf(page, 'Carretilla', 'Precio $')).toHaveValue('1250');
+  await button(page, 'Cuadrícula').click();
+  await expect(fieldOf(page, 'Intermedio', 'Precio por metro lineal ($):')).toHaveValue('1090');
   await button(page, 'Eliminar Intermedio').click();
   await button(page, 'Vidrio').click();
   await fieldOf(page, 'Hoja Corrediza:', 'Base -').fill('5');

@@ -19,6 +19,9 @@ test('hardware that the workshop adds is there after the save, and gone once it 
   await page.goto('/settings');
   await press(page, section);
   await type(page, 'Precio $ · Carretilla', '27,5');
+  const silicone = page.getByRole('textbox', { name: 'Precio $ · Silicón' });
+  await silicone.click();
+  await silicone.pressSequentially('1,250.5');
   await press(page, 'Agregar herraje');
   const quantity = page.getByRole('textbox', { name: 'Cant. · Nuevo herraje' });
   await quantity.fill('');
@@ -34,6 +37,7 @@ test('hardware that the workshop adds is there after the save, and gone once it 
   await page.reload();
   await press(page, section);
   await expect(page.getByRole('textbox', { name: 'Precio $ · Carretilla' })).toHaveValue('27.5');
+  await expect(silicone).toHaveValue('1250.5');
   await expect(quantity).toHaveValue('1.5');
   await expect(vinyl).toHaveValue('0.5');
   await expect(page.getByRole('button', { name: /^Eliminar / })).toHaveCount(1);
@@ -51,7 +55,7 @@ test('a new finish is priced in a custom line, and can be removed once the line 
 
   const bronze = page.getByRole('checkbox', { name: 'Bronce · Perfil marco' });
   await bronze.click();
-  await type(page, 'Bronce · Perfil marco · MXN', '950');
+  await type(page, 'Bronce · Perfil marco · MXN', '1,950');
   await press(page, 'Guardar costos');
   await expect(page.getByRole('alertdialog')).toContainText('Se actualizó “Proyectante”.');
   await acknowledge(page, 'Costos guardados');
@@ -59,7 +63,7 @@ test('a new finish is priced in a custom line, and can be removed once the line 
   await expect(page.getByText('está asignado en 1 perfil de Proyectante.')).toBeVisible();
 
   await page.reload();
-  await expect(page.getByRole('textbox', { name: 'Bronce · Perfil marco · MXN' })).toHaveValue('950');
+  await expect(page.getByRole('textbox', { name: 'Bronce · Perfil marco · MXN' })).toHaveValue('1950');
   await bronze.click();
   await press(page, 'Guardar costos');
   await acknowledge(page, 'Costos guardados');

@@ -13,7 +13,7 @@ import type { CustomGridProfileV1 } from '@/lib/custom-lines/v1/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { useListEdits, type EditorTabProps } from './editor-tab';
 import { ElementCard } from './element-card';
-import { NumberRow } from './number-row';
+import { NumberRow, PriceRow } from './number-row';
 
 const MOST_GRID_PROFILES = 3;
 
@@ -69,7 +69,7 @@ const GridProfileCard = memo(function GridProfileCard({ profile, number, onChang
         onChange={(anchoPerfil) => change((latest) => ({ ...latest, anchoPerfil }))}
         width="w-24"
       />
-      <NumberRow
+      <PriceRow
         label={uiText('Precio por metro lineal ($):')}
         value={profile.precioMetroLineal}
         onChange={(precioMetroLineal) => change((latest) => ({ ...latest, precioMetroLineal }))}

@@ -1,9 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { AddButton } from '@/components/ui/add-button';
-import { DecimalField, Field } from '@/components/ui/field';
+import { Field } from '@/components/ui/field';
 import { HeadedGroup } from '@/components/ui/headed-group';
 import { INPUT_TEXT, InputFrame } from '@/components/ui/input-frame';
+import { PriceField } from '@/components/ui/price-field';
 import type { Edit } from '@/lib/custom-lines/builder/edits';
 import { createDefaultHardwareItem } from '@/lib/custom-lines/v1/defaults';
 import { inHardware } from '@/lib/custom-lines/v1/edits';
@@ -61,8 +62,9 @@ const HardwareCard = memo(function HardwareCard({ item, onChange, onRemove }: Ha
             />
           </InputFrame>
         </Field>
-        <DecimalField
+        <PriceField
           label={uiText('Precio $')}
+          suffix=""
           value={item.precio}
           onValueChange={(precio) => change((latest) => ({ ...latest, precio: precio ?? 0 }))}
           className="flex-1"

@@ -6,7 +6,7 @@ import { Field, type FieldProps } from './field';
 import { Input, type InputProps } from './input';
 import { INPUT_TEXT, InputFrame } from './input-frame';
 
-interface AmountFieldProps extends Omit<InputProps, 'value' | 'onChangeText' | 'className'>, FieldProps {
+export interface AmountFieldProps extends Omit<InputProps, 'value' | 'onChangeText' | 'className'>, FieldProps {
   /** The amount as text, with a decimal point in every region. */
   value: string;
   onChangeText: (amount: string) => void;

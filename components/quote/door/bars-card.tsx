@@ -2,13 +2,13 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { Chips } from '@/components/ui/choices';
 import { DecimalField } from '@/components/ui/field';
+import { PriceField } from '@/components/ui/price-field';
 import { SectionCard } from '@/components/ui/section-card';
 import { ADAPTER_FINISHES, SOLERA_FINISHES } from '@/lib/engine/door-accessories';
 import type { DoorBarAccessory } from '@/lib/engine/types';
 import type { DoorBarKind } from '@/lib/quote-design/door-elements';
 import { AddToDrawingButton } from './add-to-drawing-button';
 import { finishChips } from './finish-chips';
-import { PriceField } from './price-field';
 
 const KINDS = {
   solera: { title: 'Solera lisa', finishes: SOLERA_FINISHES },
@@ -57,8 +57,8 @@ export const BarsCard = memo(function BarsCard({
         <PriceField
           label="Costo por barra"
           aria-label={`${title}: Costo por barra`}
-          value={unitPricePerBar}
-          onChange={(price) => onNumber(kind, 'unitPricePerBar', price)}
+          value={unitPricePerBar || null}
+          onValueChange={(price) => onNumber(kind, 'unitPricePerBar', price ?? 0)}
           className="flex-1"
         />
       </View>

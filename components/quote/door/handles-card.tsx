@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { Chips } from '@/components/ui/choices';
+import { PriceField } from '@/components/ui/price-field';
 import { SectionCard } from '@/components/ui/section-card';
 import { HANDLE_FINISHES } from '@/lib/engine/door-accessories';
 import type { DoorHandleFinish } from '@/lib/engine/types';
 import { AddToDrawingButton } from './add-to-drawing-button';
 import { finishChips } from './finish-chips';
-import { PriceField } from './price-field';
 
 const TITLE = 'Jaladera tipo H';
 
@@ -32,7 +32,11 @@ export const HandlesCard = memo(function HandlesCard({
       aside={<AddToDrawingButton what={TITLE} onPress={onAdd} />}
     >
       <Chips label={TITLE} options={finishChips(TITLE, HANDLE_FINISHES)} value={finishId} onChange={onFinish} />
-      <PriceField label="Costo unitario para nuevas Jaladeras H" value={unitPrice} onChange={onPrice} />
+      <PriceField
+        label="Costo unitario para nuevas Jaladeras H"
+        value={unitPrice || null}
+        onValueChange={(price) => onPrice(price ?? 0)}
+      />
     </SectionCard>
   );
 });

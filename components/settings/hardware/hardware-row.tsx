@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
-import { DecimalField } from '@/components/ui/field';
 import { IconButton } from '@/components/ui/icon-button';
 import { Input } from '@/components/ui/input';
 import { InputFrame } from '@/components/ui/input-frame';
+import { PriceField } from '@/components/ui/price-field';
 import { uiText } from '@/lib/localization/ui-text';
 import { removeHardware, updateHerrajeField } from '@/lib/settings/hardware-rows';
 import type { HardwareTemplate } from '@/lib/settings/types';
@@ -47,10 +47,11 @@ export const HardwareRow = memo(function HardwareRow({ row, index, edit, besideR
         value={row.cantidadBase}
         onChange={(cantidadBase) => change({ cantidadBase })}
       />
-      <DecimalField
+      <PriceField
         label=""
         aria-label={`${uiText('Precio $')} · ${row.nombre}`}
         className={HARDWARE_COLUMNS.price}
+        suffix=""
         value={row.precioDefault}
         onValueChange={(price) => change({ precioDefault: price ?? 0 })}
       />

@@ -1,5 +1,5 @@
 import { AppText } from '@/components/ui/app-text';
-import { DecimalField } from '@/components/ui/field';
+import { PriceField } from '@/components/ui/price-field';
 
 interface CostFieldProps {
   /** Spoken: on the screen it stands at the left of the field. */
@@ -15,10 +15,11 @@ export function CostField({ label, currency, value, onChange }: CostFieldProps) 
       <AppText look="caption" tone="muted">
         {currency}
       </AppText>
-      <DecimalField
+      <PriceField
         label=""
         aria-label={`${label} · ${currency}`}
         className="w-24"
+        suffix=""
         placeholder="0"
         value={value}
         onValueChange={onChange}
