@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
+import type { InsulatedGlassConfig } from '@/lib/engine/piece-choices';
 import type { QuotePiece } from '@/lib/quote/types';
 import { fixturePiece } from './document-fixture';
 import {
@@ -23,6 +24,12 @@ const layers = [
   { espesor: 3, esmerilado: false, templado: true },
   { espesor: 3, esmerilado: false, templado: false },
 ];
+const insulated: InsulatedGlassConfig = {
+  supplyMode: 'assembled_in_shop',
+  exterior: { glassType: 'claro', thicknessMm: 6, templado: false },
+  interior: { glassType: 'reflecta', thicknessMm: 4, templado: true },
+};
+const blueInsulated = { type: 'crista_azul', thicknessMm: 6, templado: true, insulado: true };
 
 test.each<[string, (piece: QuotePiece) => string | null, Partial<QuotePiece>]>([
   ['Ventana Proyección 1 Hoja', pieceProductLabel, { producto: 'ventana_abatible_1400', windowOpening: 'proyeccion' }],
@@ -50,6 +57,33 @@ test.each<[string, (piece: QuotePiece) => string | null, Partial<QuotePiece>]>([
     'Claro + Laminado 3+3 mm (Vidrio 1: Templado; Vidrio 2: Sin proceso) + Insulado',
     glassDescription,
     { laminado: true, insulado: true, espesorVidrio: 9, laminadoConfig: { comboId: '', precioM2: 1, capas: layers } },
+  ],
+  [
+    'Claro + Insulado (exterior Claro 6 mm; interior Reflecta 4 mm templado)',
+    glassDescription,
+    { templado: true, insulado: true, insulatedGlassConfig: insulated },
+  ],
+  [
+    'Claro + Laminado 3+3 mm (Vidrio 1: Templado; Vidrio 2: Sin proceso) + Insulado (interior Reflecta 4 mm templado)',
+    glassDescription,
+    {
+      laminado: true,
+      insulado: true,
+      laminadoConfig: { comboId: '', precioM2: 1, capas: layers },
+      insulatedGlassConfig: insulated,
+    },
+  ],
+  [
+    'Vidrio Crista Azul 6 mm + Insulado (exterior Claro 6 mm; interior Reflecta 4 mm templado) + Tela',
+    customMaterialLabel,
+    {
+      customLineBundle: {
+        ...customBundle,
+        glass: [{ label: 'crista_azul 6 mm', reference: blueInsulated }],
+        fills: [{ name: 'Tela' }],
+      } as unknown as CustomPieceBundle,
+      insulatedGlassConfig: insulated,
+    },
   ],
 ])('%s', (label, labelOf, piece) => expect(labelOf(fixturePiece(piece))).toBe(label));
 

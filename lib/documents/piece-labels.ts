@@ -1,8 +1,9 @@
 import { customGlassDocumentDetails } from '@/lib/custom-lines/glass-document-details';
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/glass/laminated-glass';
 import { USUAL_THICKNESS } from '@/lib/engine/glass/piece-glass-cost';
+import type { InsulatedGlassPane } from '@/lib/engine/piece-choices';
 import type { GlassProcesses, LaminatedGlassConfig } from '@/lib/engine/types';
-import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { isHingedWindow } from '@/lib/quote/hinged-window';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { QuotePiece } from '@/lib/quote/types';
@@ -62,11 +63,12 @@ export function customMaterialLabel(piece: QuotePiece): string | null {
     return panelFillType === 'plastico' ? 'Plástico' : fillLabel(piece);
   }
   if (!customLineBundle) return null;
+  const { glass, fills } = customLineBundle;
   const materials = [
-    ...customLineBundle.glass.map(({ label }) => label),
-    ...customLineBundle.fills.map(({ name }) => name),
+    ...(glass.length > 0 ? [`Vidrio ${glassDescription(piece)}`] : []),
+    ...distinct(fills.map(({ name }) => name)),
   ];
-  return distinct(materials).join(' + ') || 'Sin relleno';
+  return materials.join(' + ') || 'Sin relleno';
 }
 
 /** Fill and finish of a piece with planks, as "Duela sencilla Nogal". */
@@ -105,7 +107,9 @@ export function glassDescription(piece: QuotePiece): string {
     `${ownValue(GLASS_TYPE_LABELS, type) ?? ''} ${thicknessMm} mm`.trim(),
   );
   const details = customGlassDocumentDetails(bundle, { ...piece, tipo: tipoVidrio });
-  return [...distinct(panes), ...glassProcesses(details)].join(' + ');
+  // Its line knows that the glass is insulated, but not with which panes.
+  const { insulatedGlassConfig } = piece;
+  return [...distinct(panes), ...glassProcesses({ ...details, insulatedGlassConfig })].join(' + ');
 }
 
 /** The usual thickness goes without saying, and laminated glass says those of its layers. */
@@ -115,17 +119,29 @@ function paneLabel({ tipoVidrio, espesorVidrio, laminado }: QuotePiece): string 
   return laminado || thickness === USUAL_THICKNESS ? type : `${type} ${thickness} mm`;
 }
 
-interface ProcessedGlass extends GlassProcesses {
-  laminadoConfig?: LaminatedGlassConfig;
-}
+type ProcessedGlass = GlassProcesses & Pick<QuotePiece, 'laminadoConfig' | 'insulatedGlassConfig'>;
 
-function glassProcesses({ esmerilado, templado, laminado, insulado, laminadoConfig }: ProcessedGlass): string[] {
+function glassProcesses(glass: ProcessedGlass): string[] {
+  const { esmerilado, templado, laminado, insulado, laminadoConfig, insulatedGlassConfig } = glass;
+  // Each of the two panes says for itself whether it is tempered.
+  const isNamedByPane = insulado && Boolean(insulatedGlassConfig);
   const processes =
     laminado && laminadoConfig?.capas.length
       ? [laminatedLabel(laminadoConfig)]
-      : [esmerilado && 'Esmerilado', templado && 'Templado', laminado && 'Laminado'];
-  return [...processes, insulado && 'Insulado'].filter((process) => process !== false);
+      : [esmerilado && 'Esmerilado', templado && !isNamedByPane && 'Templado', laminado && 'Laminado'];
+  return [...processes, insulado && insulatedLabel(glass)].filter((process) => process !== false);
 }
+
+/** Who cuts by "Insulado" alone makes one pane in place of two. Laminated glass is the exterior pane itself. */
+function insulatedLabel({ laminado, insulatedGlassConfig }: ProcessedGlass): string {
+  if (!insulatedGlassConfig) return 'Insulado';
+  const { exterior, interior } = insulatedGlassConfig;
+  const panes = [!laminado && `exterior ${insulatedPane(exterior)}`, `interior ${insulatedPane(interior)}`];
+  return `Insulado (${panes.filter(Boolean).join('; ')})`;
+}
+
+const insulatedPane = ({ glassType, thicknessMm, templado }: InsulatedGlassPane): string =>
+  `${labelOf(GLASS_TYPE_LABELS, glassType)} ${thicknessMm} mm${templado ? ' templado' : ''}`;
 
 const laminatedLabel = (config: LaminatedGlassConfig): string =>
   `Laminado ${formatLaminatedComposition(config)} (${formatLaminatedLayerProcesses(config).join('; ')})`;
