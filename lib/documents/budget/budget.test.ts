@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
-import { budgetDeposit, newBudget, type Budget } from './budget';
+import { budgetDeposit, budgetFigures, newBudget, type Budget } from './budget';
 import { buildHtml } from './budget-document';
 import { buildBudgetQuotation } from './budget-quotation';
 import { budgetShareText } from './budget-share-text';
 
-const untaxed = { ...DEFAULT_SETTINGS, porcentajeIva: 0 };
+const taxed = { ...DEFAULT_SETTINGS, porcentajeIva: 8 };
 
 const budget = (changes: Partial<Budget> = {}): Budget => ({
   ...newBudget(DEFAULT_SETTINGS),
@@ -22,20 +22,24 @@ const budget = (changes: Partial<Budget> = {}): Budget => ({
 const textOf = (page: string) => page.replace(/^[^]*<body>|<[^>]*>/g, ' ').replace(/\s+/g, ' ');
 
 test('only what has a description and a price is counted, printed and sent', () => {
-  const page = textOf(buildHtml('quotation', budget(), untaxed));
-  expect(page).toContain('3 Mano de obra &lt;b&gt; $100.00 $300.00 Subtotal: $300.00 IVA (16%): $48.00 TOTAL: $348.00');
+  const page = textOf(buildHtml('quotation', budget(), taxed));
+  expect(page).toContain('3 Mano de obra &lt;b&gt; $100.00 $300.00 Subtotal: $300.00 IVA (8%): $24.00 TOTAL: $324.00');
   expect(page).not.toMatch(/Datos del Cliente|Anticipo \(|Prestador/);
-  expect(budgetShareText(budget(), untaxed)).toBe(
+  expect(budgetShareText(budget(), taxed)).toBe(
     [
       'Presupuesto Personalizado - TOLVARINESCA ORBE',
       '',
       '3x Mano de obra <b> - $100.00 c/u = $300.00',
       '',
       'Subtotal: $300.00',
-      'IVA: $48.00',
-      'TOTAL: $348.00',
+      'IVA: $24.00',
+      'TOTAL: $324.00',
     ].join('\n'),
   );
+});
+
+test('a workshop that charges no tax adds none, whatever the switch of the budget says', () => {
+  expect(budgetFigures(budget(), { porcentajeIva: 0 })).toMatchObject({ taxPercent: 0, taxAmount: 0, total: 300 });
 });
 
 test('the contract names the deposit, the balance and who signs, also without a company name', () => {
@@ -58,7 +62,7 @@ test.each([
 
 test('the history holds every named concept as a piece without a size', () => {
   const contract = { ...budget().contract, depositPercentText: '50' };
-  const saved = buildBudgetQuotation(budget({ contract }), untaxed, new Date(1_772_366_400_000));
+  const saved = buildBudgetQuotation(budget({ contract }), taxed, new Date(1_772_366_400_000));
   expect(saved.piezas.map((piece) => [piece.id, piece.cantidad, isFreeFormPiece(piece)])).toEqual([
     ['1', 3, true],
     ['3', 2, true],
@@ -68,8 +72,8 @@ test('the history holds every named concept as a piece without a size', () => {
     cliente: { nombre: 'Presupuesto Personalizado' },
     herrajesPorPieza: [[{ nombre: 'Mano de obra <b>', cantidad: 3, precio: 100 }], [{ nombre: 'Por definir' }]],
     precioRecomendado: 300,
-    precioConIva: 348,
-    porcentajeIva: 16,
+    precioConIva: 324,
+    porcentajeIva: 8,
     anticipoPorcentaje: 50,
   });
 });

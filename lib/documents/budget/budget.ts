@@ -31,8 +31,6 @@ export interface BudgetFigures {
 
 export type BudgetSettings = Pick<AppSettings, 'porcentajeIva' | 'regionalConfig' | 'pdfCondiciones'>;
 
-const USUAL_TAX_PERCENT = 16;
-
 export const newConcept = (id: string): BudgetConcept => ({ id, cantidad: 1, descripcion: '', precioUnitario: 0 });
 
 export function newBudget(settings: Pick<AppSettings, 'ivaDefault' | 'pdfNombreEmpresa' | 'pdfSubtitulo'>): Budget {
@@ -58,9 +56,15 @@ export function budgetFigures(
   const namedConcepts = concepts.filter(hasDescription);
   const completeConcepts = namedConcepts.filter(({ precioUnitario }) => precioUnitario > 0);
   const subtotal = completeConcepts.reduce((sum, concept) => sum + conceptAmount(concept), 0);
-  const taxPercent = porcentajeIva || USUAL_TAX_PERCENT;
-  const taxAmount = ivaActivo ? roundMoney((subtotal * taxPercent) / 100) : 0;
-  return { namedConcepts, completeConcepts, subtotal, taxPercent, taxAmount, total: subtotal + taxAmount };
+  const taxAmount = ivaActivo ? roundMoney((subtotal * porcentajeIva) / 100) : 0;
+  return {
+    namedConcepts,
+    completeConcepts,
+    subtotal,
+    taxPercent: porcentajeIva,
+    taxAmount,
+    total: subtotal + taxAmount,
+  };
 }
 
 /** May be more than the total. */
