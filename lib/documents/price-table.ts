@@ -18,6 +18,9 @@ import {
 import { conceptLines, offeredConcepts } from './piece-lists';
 import type { PdfData } from './types';
 
+/** Three pieces and their total fit on two pages, and all captions can still be read. */
+const TALLEST_DRAWING = 240;
+
 /** One row of what the client buys. */
 interface PricedLine {
   description: string;
@@ -76,7 +79,7 @@ function pieceLines(data: PdfData): PricedLine[] {
         description: pieceDescription(data, piece),
         price: (preciosPorPieza[index] ?? 0) + (share?.amount ?? 0),
         areaM2: (piece.ancho * piece.alto * clampEqualPieces(piece.cantidad)) / 10_000,
-        drawing: buildPieceSvg(piece, colorAluminio, language, measurementPreferences),
+        drawing: buildPieceSvg(piece, colorAluminio, language, measurementPreferences, TALLEST_DRAWING),
       },
     ];
   });

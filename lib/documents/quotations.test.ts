@@ -72,6 +72,7 @@ test('the client reads prices that carry the other expenses by area and add up t
   expect(page).toMatch(/\|3\.00 m²\|\$1,075\.00\|.*\|3\|Andamio\|\$850\.00\|Subtotal:\|\$2,950\.00\|IVA \(16%\):/);
   expect(page).toContain('|Términos y condiciones|Gracias por la Preferencia!!! 1.- ');
   expect(page).not.toContain('Carretilla');
+  expect(buildClientHtml(fixtureData([fixturePiece({ alto: 300 })]))).toMatch(/ height="240"/);
 });
 
 test('a free-form budget shows its concepts and their prices, not windows of 0 × 0 cm', () => {

@@ -15,12 +15,16 @@ import { paintDefinitions } from './paints';
 import { bottom, right } from './shapes';
 import { slidingHandle } from './sliding-handle';
 
+/** In CSS pixels. A tall piece leaves room for its lists. */
+const TALLEST = 328;
+
 /** One piece as documents print it: closed and, when a leaf can move, open beside it. */
 export function buildPieceSvg(
   piece: QuotePiece,
   quotationFinish = 'natural',
   language: AppLanguage = 'es',
   preferences: MeasurementPreferences = DEFAULT_MEASUREMENT_PREFERENCES,
+  tallest = TALLEST,
 ): Html {
   if (piece.customLineBundle) {
     return customPieceSvg(piece, piece.customLineBundle, quotationFinish, language, preferences);
@@ -38,13 +42,13 @@ export function buildPieceSvg(
     >`,
   ]}`;
   const canOpen = context.scene.leaves.some((leaf) => leaf.motion.canAnimate);
+  const shownAs = (pose: Pose, content: Html) => drawing(context.geometry, pose, tallest, content);
   return html`<div
     style="display:flex;flex-wrap:nowrap;align-items:flex-start;gap:4px;max-width:540px;margin:3px auto 7px;break-inside:avoid"
   >
     ${[
-      view('VISTA CERRADA', drawing(context.geometry, 'closed', closed)),
-      canOpen &&
-        view('VISTA ABIERTA · SENTIDO DE MOVIMIENTO', drawing(context.geometry, 'open', openPose(context, closed))),
+      view('VISTA CERRADA', shownAs('closed', closed)),
+      canOpen && view('VISTA ABIERTA · SENTIDO DE MOVIMIENTO', shownAs('open', openPose(context, closed))),
     ]}
   </div>`;
 }
@@ -77,15 +81,17 @@ const view = (caption: string, picture: Html): Html =>
     ${picture}
   </div>`;
 
-/** Two views side by side fill the width of a page, and a tall piece leaves room for its lists. */
-function drawing(geometry: ProductVisualGeometry, pose: 'closed' | 'open', content: Html): Html {
+type Pose = 'closed' | 'open';
+
+/** Two views side by side fill the width of a page. */
+function drawing(geometry: ProductVisualGeometry, pose: Pose, tallest: number, content: Html): Html {
   const { frame, dimensions } = geometry;
   const left = Math.min(frame.x, dimensions.width.x1) - 7;
   const top = Math.min(frame.y, dimensions.height.y1) - 7;
   const width = Math.max(1, Math.max(right(frame), dimensions.height.labelX + 8, dimensions.width.x2) + 7 - left);
   const height = Math.max(1, Math.max(bottom(frame), dimensions.width.labelY + 5, dimensions.height.y2) + 7 - top);
   const aspect = height / width;
-  const shownWidth = Math.round(Math.min(268, 328 / Math.max(0.3, aspect)));
+  const shownWidth = Math.round(Math.min(268, tallest / Math.max(0.3, aspect)));
   return html`<svg
     xmlns="http://www.w3.org/2000/svg"
     class="pdf-${pose}-pose"
