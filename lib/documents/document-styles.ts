@@ -229,6 +229,7 @@ export const DOCUMENT_STYLES = html`<style>
     justify-content: space-between;
     gap: 16px;
     padding: 2px 0;
+    break-inside: avoid;
   }
   .line > :last-child {
     white-space: nowrap;

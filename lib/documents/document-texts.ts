@@ -30,6 +30,12 @@ export function pdfMeasure(data: DocumentPreferences, centimeters: number, withU
   return formatMeasurement(centimeters, pdfMeasurements(data), pdfLanguage(data), withUnit);
 }
 
+/** For papers to cut by: rounded to eighths of an inch, as screens may be, half of the cuts would be 0.5 mm off or more. */
+export function withCutPrecision<Data extends DocumentPreferences>(data: Data): Data {
+  const { unit, inchPrecision } = pdfMeasurements(data);
+  return { ...data, measurementPreferences: { unit, inchPrecision: inchPrecision === 8 ? 16 : inchPrecision } };
+}
+
 /** What is cut to a length. Centimetres keep their decimals, so that a list of them is read at a glance. */
 export function pdfCutLength(data: DocumentPreferences, centimeters: number, decimals = 1, withUnit = true): string {
   if (pdfMeasurements(data).unit !== 'cm') return pdfMeasure(data, centimeters, withUnit);

@@ -1,4 +1,9 @@
-import { isSwingDoorProduct, manualDoorAccessoryBars, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
+import {
+  ADAPTER_FINISHES,
+  isSwingDoorProduct,
+  manualDoorAccessoryBars,
+  normalizeDoorAccessories,
+} from '@/lib/engine/door-accessories';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { InternalFrameProfile } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
@@ -10,6 +15,10 @@ const FRAME_PROFILES: Record<InternalFrameProfile, string> = {
   intermedio: 'Intermedio',
 };
 
+/** The name under which it was chosen. Ids of one word can be read as they are. */
+export const accessoryFinishLabel = (finishId: string): string =>
+  (finishId.includes('_') && ADAPTER_FINISHES.find(({ id }) => id === finishId)?.label) || finishId;
+
 /** What a door carries besides its hardware. Bars are bought for the whole line, handles for each door. */
 export function doorAccessoryTexts(data: DocumentPreferences, piece: QuotePiece): string[] {
   const { producto, doorAccessories, cantidad } = piece;
@@ -19,14 +28,14 @@ export function doorAccessoryTexts(data: DocumentPreferences, piece: QuotePiece)
   return [
     ...manualDoorAccessoryBars(doorAccessories).map(
       ({ label, finishId, quantity, barLengthCm }) =>
-        `${label} (${finishId}): ${quantity} barra(s) de ${(barLengthCm / 100).toFixed(2)} m`,
+        `${label} (${accessoryFinishLabel(finishId)}): ${quantity} barra(s) de ${(barLengthCm / 100).toFixed(2)} m`,
     ),
     ...(handles.length > 0 ? [`Jaladera H: ${handles.length * clampEqualPieces(cantidad)} pieza(s)`] : []),
     ...internalFrames.map(({ widthCm, heightCm, profile, finishId, glassType, leafIndex }, index) =>
       [
         `Marco ${index + 1}: ${pdfMeasure(data, widthCm)} × ${pdfMeasure(data, heightCm)}`,
         FRAME_PROFILES[profile],
-        finishId,
+        accessoryFinishLabel(finishId),
         `vidrio ${glassType}`,
         `hoja ${leafIndex + 1}`,
       ].join(' · '),

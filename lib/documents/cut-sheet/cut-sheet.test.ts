@@ -53,9 +53,9 @@ test('pieces with the same planks share bars, and a plank that no bar holds is n
 
 const buildCuttingOrder = (data: PdfData) =>
   buildAlumineroHtml({
+    measurementPreferences: DEFAULT_MEASUREMENT_PREFERENCES,
     ...data,
     language: 'es',
-    measurementPreferences: DEFAULT_MEASUREMENT_PREFERENCES,
     vidriosPorPieza: [],
   });
 
@@ -72,6 +72,12 @@ test.each([
   };
   expect(headOfFirst('nogal')).toContain('Blanco');
   expect(headOfFirst('blanco')).not.toContain('Blanco');
+});
+
+// Screens may show eighths: of 150 cm they would leave out 1.4 mm.
+test.each([buildCutSheetHtml, buildCuttingOrder])('a paper to cut by measures in sixteenths at least: %o', (build) => {
+  const page = build(fixtureData([fixturePiece()], { measurementPreferences: { unit: 'in', inchPrecision: 8 } }));
+  expect(textsOf(page)).toContain('|Riel|59 1/16|1|');
 });
 
 // They are charged: who isn't asked for them makes none.

@@ -5,7 +5,7 @@ import { cutSheetPiece } from './piece';
 import { cutSheetPlankBars } from './planks';
 import { produceDocument } from '../document-entry';
 import { aluminumCard, clientCard, documentFooter, documentPage } from '../document-page';
-import { languageDate } from '../document-texts';
+import { languageDate, withCutPrecision } from '../document-texts';
 import { html } from '../html';
 import { pdfFileName } from '../pdf/pdf-file-name';
 import { conceptHead } from '../piece-head';
@@ -21,7 +21,8 @@ export const generateCutSheetPdf = (data: PdfData, logo?: string, design?: PdfDe
     build: () => applyPdfTheme(buildCutSheetHtml(data, logo), design),
   });
 
-export function buildCutSheetHtml(data: PdfData, logo?: string): string {
+export function buildCutSheetHtml(quotation: PdfData, logo?: string): string {
+  const data = withCutPrecision(quotation);
   const { cliente, piezas, herrajesPorPieza } = data;
   return documentPage({
     ...data,

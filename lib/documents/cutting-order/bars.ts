@@ -2,6 +2,7 @@ import type { ManualBarGroup, OptimizedBar, ProjectBarGroup } from '@/lib/engine
 import { HEAD_TRIM, STANDARD_BAR } from '@/lib/engine/bars/bars';
 import { DOCUMENT_COLOR_LABELS, labelOf } from '../document-labels';
 import { pdfCutLength, pdfCutLengths, pdfUnitSymbol, type DocumentPreferences } from '../document-texts';
+import { accessoryFinishLabel } from '../door-accessory-texts';
 import { html, type Html } from '../html';
 import { overlongCut } from '../plank-bars';
 import type { CuttingOrderBars } from '../types';
@@ -39,15 +40,27 @@ function barGroup(data: DocumentPreferences, group: ProjectBarGroup): Html {
       <span><b>${perfil} (${linea})</b> ${labelOf(DOCUMENT_COLOR_LABELS, color)}</span>
       <b>${cantidadBarras} barra(s)</b>
     </div>
-    ${optimizer.barras.map((bar) => barLine(data, perfil, bar))}
+    ${equalBars(data, perfil, optimizer.barras).map(({ bar, count }) => barLine(data, perfil, bar, count))}
   </div>`;
 }
 
-function barLine(data: DocumentPreferences, perfil: string, { cortes, sobrante }: OptimizedBar): Html {
+/** Neighbours that would print the same: of twelve equal windows nobody reads one bar twenty times. */
+function equalBars(data: DocumentPreferences, perfil: string, bars: readonly OptimizedBar[]) {
+  const runs: { bar: OptimizedBar; printed: string; count: number }[] = [];
+  for (const bar of bars) {
+    const printed = String(barLine(data, perfil, bar, 1));
+    const last = runs.at(-1);
+    if (last?.printed === printed) last.count += 1;
+    else runs.push({ bar, printed, count: 1 });
+  }
+  return runs;
+}
+
+function barLine(data: DocumentPreferences, perfil: string, { cortes, sobrante }: OptimizedBar, count: number): Html {
   const usedPercent = Math.round(((USABLE_BAR - sobrante) / USABLE_BAR) * 100);
   const left = `${pdfCutLength(data, sobrante, 0, false)}${pdfUnitSymbol(data)}`;
   return html`<div class="line">
-      <span>Barra: ${pdfCutLengths(data, cortes)}</span>
+      <span>${count > 1 && `${count} × `}Barra: ${pdfCutLengths(data, cortes)}</span>
       <span class="${sobrante > WASTE ? 'remnant' : 'waste'}">${left} sob. (${usedPercent}%)</span>
     </div>
     ${sobrante < 0 ? overlongCut(data, perfil, cortes, USABLE_BAR) : null}`;
@@ -60,7 +73,7 @@ function accessoryBars(groups: ManualBarGroup[]): Html | null {
     ${groups.map(
       ({ perfil, linea, color, cantidadBarras, longitudBarraCm }) =>
         html`<div class="line">
-          <span>${perfil} · ${linea} · ${color}</span>
+          <span>${perfil} · ${linea} · ${accessoryFinishLabel(color)}</span>
           <b>${cantidadBarras} barra(s) de ${(longitudBarraCm / 100).toFixed(2)} m</b>
         </div>`,
     )}

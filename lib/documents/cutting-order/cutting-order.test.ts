@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { buildCustomPieceBundle } from '@/lib/custom-lines/piece/bundle';
 import { fixtureLine, formulaOf } from '@/lib/custom-lines/line-fixture';
+import type { OptimizedBar, ProjectBarGroup } from '@/lib/engine/bars/bar-types';
 import { DEFAULT_MEASUREMENT_PREFERENCES } from '@/lib/localization/measurement';
 import type { QuotePiece } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
@@ -88,6 +89,12 @@ test("a custom line's own fills are calculated for one unit and listed for all, 
   expect(order(piece, {})).toContain('|Rellenos personalizados:|Tela|: 150.00 cm × 120.00 cm · 5.4 m²|Herrajes:|');
 });
 
+test('planks that fill a fixed panel are not said to fit the gap between its profiles', () => {
+  const areas = ['Duela fijo superior', 'Duela hoja'].map((label) => ({ ancho: 70, alto: 50, label }));
+  const page = order({}, { panelFillPorPieza: [{ type: 'duela_sencilla', color: 'nogal', areas }] });
+  expect(page.match(/— (medida exterior|hueco neto) /g)).toEqual(['— medida exterior ', '— hueco neto ']);
+});
+
 test('planks of one length are cut in one go, the longest first', () => {
   const group: CuttingOrderPlankGroup = {
     type: 'duela_sencilla',
@@ -112,10 +119,42 @@ test('planks of one length are cut in one go, the longest first', () => {
   expect(page).toContain('|Barra 1: 90.0 cm + 80.0 cm · sobrante 440.0 cm|');
 });
 
+const TOTALS = { totalBarras: 1, totalUtilizadoCm: 30.4, totalDesperdicioCm: 12.5 };
+
+const railsFrom = (bars: Pick<OptimizedBar, 'cortes' | 'sobrante'>[]): ProjectBarGroup => ({
+  perfil: 'Riel',
+  linea: '2 Pulgadas',
+  color: 'nogal',
+  cantidadBarras: bars.length,
+  cortes: [],
+  optimizer: {
+    barras: bars.map((bar, index) => ({ ...bar, barraIndex: index + 1 })),
+    totalBarras: bars.length,
+    totalUtilizado: 0,
+    totalDesperdicio: 0,
+    costoDesperdicio: 0,
+  },
+});
+
+test('equal bars beside each other are one line, and the bars of accessories have the finish that was chosen', () => {
+  const [equal, other] = [
+    { cortes: [300, 300], sobrante: 5 },
+    { cortes: [300], sobrante: 305 },
+  ];
+  const bars = { perfil: 'Solera lisa', linea: 'Puerta', cantidadBarras: 2, longitudBarraCm: 610 };
+  const manualGroups = ['aluminio_mate', 'oro'].map((color) => ({ ...bars, color, costoUnitario: 0, costoTotal: 0 }));
+  const page = textsOf(
+    String(cuttingOrderBars({}, { grupos: [railsFrom([equal, equal, other, equal])], manualGroups, ...TOTALS })),
+  );
+  expect(page.match(/[^|]*Barra: [^|]*/g)).toEqual([
+    '2 × Barra: 300.0 + 300.0 cm',
+    'Barra: 300.0 cm',
+    'Barra: 300.0 + 300.0 cm',
+  ]);
+  expect(page).toMatch(/\|Solera lisa · Puerta · Aluminio natural mate\|.*\|Solera lisa · Puerta · oro\|/);
+});
+
 test('a workshop that measures in inches reads every length in them', () => {
-  const bars = [{ barraIndex: 1, cortes: [300, 254], sobrante: -25.4 }];
-  const optimizer = { barras: bars, totalBarras: 1, totalUtilizado: 5.54, totalDesperdicio: 0, costoDesperdicio: 0 };
-  const group = { perfil: 'Riel', linea: '', color: 'nogal', cantidadBarras: 1, cortes: [], optimizer };
   const planks = { totalDuelas: 1, totalLinear: 1, totalBars: 1, usedCost: 0, barsCost: 0 };
   const cuts = { cuts: [{ length: 254, count: 1 }], bars: [{ cuts: [254], remaining: -25.4 }] };
   const page = order(
@@ -132,7 +171,7 @@ test('a workshop that measures in inches reads every length in them', () => {
         groups: [{ type: 'duela_sencilla', color: 'nogal', ...planks, ...cuts }],
       },
       barrasSummary: {
-        grupos: [group],
+        grupos: [railsFrom([{ cortes: [300, 254], sobrante: -25.4 }])],
         manualGroups: [],
         totalBarras: 1,
         totalUtilizadoCm: 554,
@@ -152,16 +191,8 @@ test.each([
   [50.4, 'remnant', '50cm sob. (92%)'],
   [-95.3, 'waste', '-95cm sob. (116%)'],
 ])('a bar that leaves %d cm is %s', (sobrante, kind, expected) => {
-  const optimizer = {
-    barras: [{ barraIndex: 1, cortes: [700], sobrante }],
-    totalBarras: 1,
-    totalUtilizado: 7,
-    totalDesperdicio: 0,
-    costoDesperdicio: 0,
-  };
-  const group = { perfil: 'Riel', linea: '2 Pulgadas', color: 'nogal', cantidadBarras: 1, cortes: [700], optimizer };
-  const totals = { totalBarras: 1, totalUtilizadoCm: 30.4, totalDesperdicioCm: 12.5 };
-  const page = String(cuttingOrderBars({}, { grupos: [group], manualGroups: [], ...totals }));
+  const grupos = [railsFrom([{ cortes: [700], sobrante }])];
+  const page = String(cuttingOrderBars({}, { grupos, manualGroups: [], ...TOTALS }));
   expect(page).toContain(`class="${kind}">${expected}<`);
   expect(textsOf(page)).toContain('|30 cm|Utilizado|13 cm|Sobrante|Riel (2 Pulgadas)|Nogal|1 barra(s)|');
   expect(page.includes('Riel: el corte de 700.00 cm excede la barra útil de 605.00 cm.')).toBe(sobrante < 0);

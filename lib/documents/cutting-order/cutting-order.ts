@@ -7,7 +7,7 @@ import { cuttingOrderPlanks } from './planks';
 import { CUTTING_ORDER_STYLES } from './styles';
 import { produceDocument } from '../document-entry';
 import { BRAND_NAME, documentPage } from '../document-page';
-import { languageDate } from '../document-texts';
+import { languageDate, withCutPrecision } from '../document-texts';
 import { html, type Html } from '../html';
 import { pdfFileName } from '../pdf/pdf-file-name';
 import { conceptHead } from '../piece-head';
@@ -24,7 +24,8 @@ export const generateAlumineroPdf = (data: AlumineroPdfData, logo?: string, desi
     build: () => applyPdfTheme(buildAlumineroHtml(data, logo), design),
   });
 
-export function buildAlumineroHtml(data: AlumineroPdfData, logo?: string): string {
+export function buildAlumineroHtml(order: AlumineroPdfData, logo?: string): string {
+  const data = withCutPrecision(order);
   const { piezas, herrajesPorPieza, barrasSummary } = data;
   return documentPage({
     ...data,

@@ -1,6 +1,7 @@
 import { fixedPanelsOf } from '@/lib/engine/cuts/fixed-panels';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { calcDuelaCuts, DUELA_MODULE_HEIGHT_CM, isDuelaFill } from '@/lib/engine/fill/panel-fill';
+import { isOuterSize } from '@/lib/engine/fill/piece-areas';
 import type { PanelFillArea } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
 import { customFillsOf } from '../custom-fills';
@@ -31,7 +32,7 @@ export function cuttingOrderPiece(data: AlumineroPdfData, piece: QuotePiece, ind
     ${pieceStrip(html`${pieceNumber(data, index)} ${pieceDescription(data, piece, units)}`)}
     <div class="drawing">${buildPieceSvg(piece, colorAluminio, language, measurementPreferences)}</div>
     ${cutTable(cutTableHead(data), cutRows(data, piece, index))}
-    ${panes(data, piece, data.vidriosPorPieza[index], units)} ${planks(data, data.panelFillPorPieza?.[index])}
+    ${panes(data, piece, data.vidriosPorPieza[index], units)} ${planks(data, piece, data.panelFillPorPieza?.[index])}
     ${customFills(data, piece)} ${textBlock('fittings', 'Herrajes:', hardwareTexts(data.herrajesPorPieza[index]))}
     ${textBlock('accessories', 'Accesorios de diseño:', doorAccessoryTexts(data, piece))}
   </section>`;
@@ -87,22 +88,22 @@ function panes(data: AlumineroPdfData, piece: QuotePiece, glass: PieceGlass | un
 const paneSize = (data: AlumineroPdfData, width: number, by: string, height: number): string =>
   `${pdfCutLength(data, width, 1, false)} ${by} ${pdfCutLength(data, height)}`;
 
-function planks(data: AlumineroPdfData, fill: PieceFill | undefined): Html | null {
+function planks(data: AlumineroPdfData, piece: QuotePiece, fill: PieceFill | undefined): Html | null {
   if (!fill || !isDuelaFill(fill.type) || fill.areas.length === 0) return null;
   return html`<div class="block planks">
     <b>Panel de relleno: ${plankName(fill.type, fill.color)}</b>
-    ${fill.areas.map((area) => planksOfArea(data, area))}
+    ${fill.areas.map((area) => planksOfArea(data, piece, area))}
   </div>`;
 }
 
-const planksOfArea = (data: AlumineroPdfData, area: PanelFillArea): Html[] =>
+const planksOfArea = (data: AlumineroPdfData, piece: QuotePiece, area: PanelFillArea): Html[] =>
   calcDuelaCuts([area]).map(({ count, orientation, length, sourceQuantity }) => {
     const stackedOver = orientation === 'vertical' ? 'ancho' : 'altura';
     return html`<div>
       <b>Cortar ${count} duelas ${orientationWord(orientation)}es de ${pdfCutLength(data, length)}</b>
       <span class="reason">
-        — hueco neto ${paneSize(data, area.ancho, '×', area.alto)}, x${sourceQuantity}; ${stackedOver} ÷
-        ${pdfCutLength(data, DUELA_MODULE_HEIGHT_CM)}
+        — ${isOuterSize(piece, area) ? 'medida exterior' : 'hueco neto'} ${paneSize(data, area.ancho, '×', area.alto)},
+        x${sourceQuantity}; ${stackedOver} ÷ ${pdfCutLength(data, DUELA_MODULE_HEIGHT_CM)}
       </span>
     </div>`;
   });

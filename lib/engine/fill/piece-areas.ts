@@ -119,9 +119,10 @@ function fixedPanelAreas(piece: ConfiguredPiece): PanelFillArea[] {
 /** No setting says how far the profiles reach over these panes: they are as large as the leaf or frame around them. */
 export const isOuterSize = (
   { linea, producto }: Pick<ConfiguredPiece, 'linea' | 'producto'>,
-  { label, sectionKey }: PanelFillArea,
+  { label = '', sectionKey }: PanelFillArea,
 ): boolean =>
-  Object.values(FIXED_PANEL).includes(label ?? '') ||
+  // Filled with planks it has their name.
+  Object.values(FIXED_PANEL).includes(label.replace(/^Duela/, 'Vidrio')) ||
   // The bars of a tubular frame divide its outer size too.
   producto === 'fijo_tubular_3500' ||
   (linea === 'serie_4000' && sectionKey === undefined);
