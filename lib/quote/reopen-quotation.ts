@@ -2,10 +2,12 @@ import { normalizeOpeningReference } from '@/lib/projects/normalize-project';
 import { contractWith } from './contract';
 import { createDefaultQuoteState } from './default-state';
 import { beginEditingSavedPieceState } from './edit-piece';
+import { unitsOfSavedPiece } from './free-form-piece';
 import type { Quotation } from './quotation';
+import { savedLinePrices } from './saved-prices';
 import type { QuoteEditing, QuoteState, SavedPieceData } from './types';
 import { unitPieces } from './unit-pieces';
-import { storedUnitPieces } from './unit-snapshot';
+import { hasUnitCalculations } from './unit-snapshot';
 
 /** Reopens a saved quotation on its first piece. */
 export function beginEditingQuotationState(quotation: Quotation, mode: string): QuoteState {
@@ -67,15 +69,20 @@ function quoteEditingOf(quotation: Quotation, mode: string): QuoteEditing {
   };
 }
 
-/** What older pieces leave to the quotation: their finish and, where only it names one, the opening they are for. */
+/**
+ * The pieces at the prices that they were saved with, and with what older ones leave to the quotation: their finish and,
+ * where only it names one, the opening they are for.
+ */
 function piecesOf(quotation: Quotation): SavedPieceData[] {
   const { colorAluminio, openingId, openingReference } = quotation;
   const units = unitPieces(quotation);
-  const shares = storedUnitPieces(quotation) ? {} : { hasSharedCosts: true as const };
+  const shares = hasUnitCalculations(quotation) ? {} : { hasSharedCosts: true as const };
+  const prices = savedLinePrices(quotation);
   const opening = openingId && !units.some(({ pieza }) => pieza.openingId) ? { openingId, openingReference } : {};
   return units.map((unit, index) => ({
     ...unit,
     ...shares,
+    ...(prices && { savedPrice: (prices[index] ?? 0) / unitsOfSavedPiece(unit.pieza) }),
     pieza: {
       ...unit.pieza,
       ...(index === 0 && opening),

@@ -91,7 +91,10 @@ test('a free-form budget keeps the price of each concept and the tax that it was
     ivaActivo: true,
   });
   expect(removeQuotationPiece(budget, '1')).toMatchObject({ precioRecomendado: 900, precioConIva: 972 });
-  expect(updateQuotationPieceQuantity(budget, '1', 3)).toMatchObject({ precioRecomendado: 1200 });
+  const more = updateQuotationPieceQuantity(budget, '1', 3);
+  expect(more).toMatchObject({ precioRecomendado: 1200 });
+  // Shares of its costs aren't calculations.
+  expect(more.calculationSnapshot).toBeUndefined();
 });
 
 test('a concept of a budget may count more units than a line of windows', () => {

@@ -1,8 +1,7 @@
 import { unitsOfSavedPiece } from './free-form-piece';
 import type { Quotation } from './quotation';
-import { quotationWithPieces } from './quotation-with-pieces';
+import { piecesAsSold, quotationWithPieces } from './quotation-with-pieces';
 import type { SavedPieceData } from './types';
-import { unitPieces } from './unit-pieces';
 
 /** How many windows, doors and enclosures the workshop has to make. */
 export const getQuotationPhysicalPieceCount = ({ piezas }: Quotation): number =>
@@ -10,7 +9,7 @@ export const getQuotationPhysicalPieceCount = ({ piezas }: Quotation): number =>
 
 /** The quotation with another number of equal units of one piece. */
 export function updateQuotationPieceQuantity(quotation: Quotation, pieceId: string, quantity: number): Quotation {
-  const pieces = unitPieces(quotation);
+  const pieces = piecesAsSold(quotation);
   const changed = pieces.find(({ pieza }) => pieza.id === pieceId);
   if (!changed) throw missingPiece();
   changed.pieza.cantidad = unitsOfSavedPiece(changed.pieza, quantity);
@@ -19,7 +18,7 @@ export function updateQuotationPieceQuantity(quotation: Quotation, pieceId: stri
 
 /** The quotation without a piece, or null when that was the last one. */
 export function removeQuotationPiece(quotation: Quotation, pieceId: string): Quotation | null {
-  const pieces = unitPieces(quotation);
+  const pieces = piecesAsSold(quotation);
   const remaining = pieces.filter(({ pieza }) => pieza.id !== pieceId);
   if (remaining.length === pieces.length) throw missingPiece();
   return remaining.length > 0 ? quotationWithPieces(withoutLostOpenings(quotation, remaining), remaining) : null;

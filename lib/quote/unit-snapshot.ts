@@ -4,11 +4,14 @@ import type { SavedPieceData, StoredCalculationSnapshot, UnitCalculationSnapshot
 
 const UNIT_SNAPSHOT_VERSION = 2;
 
-/** Stamps the calculation of ONE unit, so that nobody takes it for that of the whole line. */
-export const createUnitCalculationSnapshot = (unit: SavedPieceData): UnitCalculationSnapshot => ({
-  ...structuredClone(unit),
-  unitSnapshotVersion: UNIT_SNAPSHOT_VERSION,
-});
+/**
+ * Stamps the calculation of ONE unit, so that nobody takes it for that of the whole line. What it was sold for stands
+ * beside it in the quotation.
+ */
+export function createUnitCalculationSnapshot(unit: SavedPieceData): UnitCalculationSnapshot {
+  const { savedPrice: _, ...calculation } = unit;
+  return { ...structuredClone(calculation), unitSnapshotVersion: UNIT_SNAPSHOT_VERSION };
+}
 
 const MONEY = [
   'costoAluminio',
@@ -49,10 +52,11 @@ export function normalizeCalculationSnapshot(stored: StoredCalculationSnapshot):
   return snapshot;
 }
 
-/** The calculations that a saved quotation holds, or null unless it has a whole one for each of its pieces. */
-export function storedUnitPieces({ calculationSnapshot, piezas }: Quotation): UnitCalculationSnapshot[] | null {
-  const isComplete =
-    calculationSnapshot?.length === (piezas ?? []).length &&
-    calculationSnapshot.every(({ pieza, cortes, herrajes }) => pieza && cortes && herrajes);
-  return isComplete ? calculationSnapshot.map(normalizeCalculationSnapshot) : null;
-}
+/** Whether a saved quotation holds a whole calculation for each of its pieces. */
+export const hasUnitCalculations = ({ calculationSnapshot: calculations, piezas }: Quotation): boolean =>
+  calculations?.length === (piezas ?? []).length &&
+  calculations.every(({ pieza, cortes, herrajes }) => pieza && cortes && herrajes);
+
+/** Those calculations, or null. */
+export const storedUnitPieces = (quotation: Quotation): UnitCalculationSnapshot[] | null =>
+  hasUnitCalculations(quotation) ? (quotation.calculationSnapshot ?? []).map(normalizeCalculationSnapshot) : null;

@@ -1,5 +1,6 @@
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { PanelFillCost } from '@/lib/engine/fill/fill-types';
+import { isDuelaFill } from '@/lib/engine/fill/panel-fill';
 import type { PanelFillArea } from '@/lib/engine/types';
 import { roundTo } from '@/lib/records/rounding';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
@@ -38,6 +39,12 @@ function ownFillCost({ pieza, costoPanelRelleno = 0 }: SavedPieceData, bundle: C
 /** The planks of all units by the length used. */
 export const usedPlankCost = ({ pieza, panelFillUsedCost = 0 }: SavedPieceData): number =>
   panelFillUsedCost * clampEqualPieces(pieza.cantidad);
+
+/** Whether the piece is charged by whole bars, which other pieces use too. */
+export function sharesPlankBars(unit: SavedPieceData): boolean {
+  const { type, method } = groupOf(unit);
+  return method === 'bars' && isDuelaFill(type) && usedPlankCost(unit) > 0;
+}
 
 const groupOf = (unit: SavedPieceData): PlankGroup => {
   const { panelFillType, panelFillColor, panelFillChargeMethod } = fillOfLine(unit);

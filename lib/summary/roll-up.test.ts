@@ -46,6 +46,15 @@ describe('planks', () => {
     expect(costs.map(({ costoPanelRelleno }) => costoPanelRelleno)).toEqual([150, 450, 60]);
   });
 
+  // With the price that it was saved with, nobody would pay for a bar that a new piece adds.
+  test('a piece that shares bars is priced anew when its quotation is reopened, any other is not', () => {
+    const beads = { perfil: 'Junquillo', medida: 90, cantidad: 4, costoSoloBarrasCompletas: true };
+    const priceOf = (unit: SavedPieceData) => rollUp({ ...unit, savedPrice: 12.5 })[0]?.precioRecomendado;
+    expect(priceOf(planks('1', 'linear', 100))).toBe(12.5);
+    expect(priceOf(planks('1', 'bars', 100))).toBeGreaterThan(12.5);
+    expect(priceOf(sampleUnit({}, { cortes: [beads] }))).toBeGreaterThan(12.5);
+  });
+
   test("a custom line's own fills are charged beside its planks", () => {
     const unit = planks('1', 'linear', 61);
     const customLineBundle = {

@@ -9,12 +9,14 @@ import { timesUnits } from '@/lib/quote/piece-lines';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { PieceLineData, SavedPieceData } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
-import { fillOfLine, plankCostPerPiece, usedPlankCost } from './plank-costs';
+import { fillOfLine, plankCostPerPiece, sharesPlankBars, usedPlankCost } from './plank-costs';
 import type { RollUp } from './types';
 
 /**
  * Prices the pieces of a quotation together: planks and glazing beads that are bought by whole bars are shared by all of
- * them. `pieces` are calculated for one unit; those without a finish take the quotation's.
+ * them. `pieces` are calculated for one unit; those without a finish take the quotation's. Pieces of a reopened quotation
+ * keep the price that it was saved with until they are edited, unless they share bars: nobody would pay for one that a new
+ * piece adds.
  */
 export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, settings: AppSettings): RollUp {
   const projectPanelFill = calcProjectPanelFillByPieceMethod(
@@ -73,6 +75,8 @@ function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, se
     settings.porcentajeUtilidad,
     settings.porcentajeMinimo,
   );
+  const precioRecomendado =
+    unit.savedPrice === undefined || sharesBars(unit) ? prices.precioRecomendado : ofLine(unit.savedPrice);
   return {
     allUnits: true,
     pieza,
@@ -90,9 +94,13 @@ function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, se
     costoColorExtra,
     costoMosquitero,
     ...prices,
-    precioConIva: calcPrecioConIva(prices.precioRecomendado, settings.porcentajeIva),
+    precioRecomendado,
+    precioConIva: calcPrecioConIva(precioRecomendado, settings.porcentajeIva),
   };
 }
+
+const sharesBars = (unit: SavedPieceData): boolean =>
+  sharesPlankBars(unit) || unit.cortes.some(({ costoSoloBarrasCompletas }) => costoSoloBarrasCompletas);
 
 function barsCostOfLine({ pieza, panelFillBarsCost = 0 }: SavedPieceData, plankCost: number): number {
   if (pieza.customLineBundle) return 0;

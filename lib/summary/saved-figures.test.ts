@@ -10,7 +10,8 @@ import { type ContractExtras, newContract } from '@/lib/quote/contract';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
 import type { Quotation } from '@/lib/quote/quotation';
-import { beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
+import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
+import { removeQuotationPiece, updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
 import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
 import { buildPdfData } from './document-data';
@@ -100,6 +101,36 @@ test.each<Partial<ContractExtras>>([
     const reopened = summaryOf(beginEditingQuotationPieceState(quotation, 'edit', id));
     expect(papersOf(reopened.quotation)).toEqual(papers);
   }
+});
+
+test('one piece more or less leaves the prices of the others, also of those that share bars', () => {
+  const door = { ...PIECES[0], cantidad: 1, doorAccessories: accessories };
+  const window = { producto: 'ventana_fija', ancho: 40, alto: 40 } as const;
+  const { quotation } = quotationOf([door, { ...door, ancho: 100 }, window]);
+  const [first, second, third = 0] = quotation.preciosPorPieza ?? [];
+  const more = updateQuotationPieceQuantity(quotation, '3', 2);
+  expect(more.preciosPorPieza).toEqual([first, second, 2 * third]);
+  expect(papersOf(updateQuotationPieceQuantity(more, '3', 1))).toEqual(papersOf(quotation));
+  const fewer = removeQuotationPiece(quotation, '3');
+  expect(fewer?.preciosPorPieza).toEqual([first, second]);
+  expect(fewer?.costoPanelRelleno).toBe(quotation.costoPanelRelleno);
+  expect((fewer?.costoTotal ?? 0) / quotation.costoTotal).toBeCloseTo(1 - third / (quotation.precioBase ?? 0), 4);
+});
+
+test('a reopened quotation keeps the prices that it was saved with, but for the piece that is edited', () => {
+  const { quotation } = quotationOf([
+    { ancho: 150, alto: 120, cantidad: 3 },
+    { ancho: 120, alto: 120 },
+  ]);
+  const [, second = 0] = quotation.preciosPorPieza ?? [];
+  const cheaper = { ...quotation, precioBase: 6000, preciosPorPieza: [5000, 1000] };
+  const saved = summaryOf(beginEditingQuotationPieceState(cheaper, 'edit', '2')).quotation;
+  expect(saved.preciosPorPieza).toEqual([5000, second]);
+  const next = { ...beginAddingQuotationPieceState(saved), ancho: 120, alto: 120 };
+  expect(summaryOf(next).quotation.preciosPorPieza).toEqual([5000, second, second]);
+  // Prices that don't add up belong to something else.
+  const unclear = beginEditingQuotationPieceState({ ...cheaper, precioBase: 6001 }, 'edit', '2');
+  expect(summaryOf(unclear).quotation.preciosPorPieza).toEqual(quotation.preciosPorPieza);
 });
 
 // Their costs were shared out equally: a small window cost as much as a large one, the finish and the nets nothing.
