@@ -2,7 +2,7 @@ import { button, field } from './find';
 import { textOfSharedPaper } from './shared-paper';
 import { storeQuotations } from './stored-records';
 import { expect, test, type Page } from './walk';
-import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
+import { sampleOpening, samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { beginQuotation, configureWindow, finishPiece } from './wizard';
 
 /** Saves a quotation of one window and opens its card in the history. */
@@ -95,8 +95,10 @@ test('a history is searched, copied, exported, emptied and imported again', asyn
 test('a quotation of an early version is printed at its price, and its pieces can be edited', async ({ page }) => {
   await page.goto('/');
   await expect(button(page, 'Nueva cotización')).toBeVisible();
-  const piezas = [samplePiece({ cantidad: undefined })];
-  const early = sampleQuotation({ piezas, precioRecomendado: 1000, costosAdicionales: 200 });
+  // For a surveyed opening of a project that isn't there any more.
+  const opening = { openingId: 'a', openingReference: sampleOpening('a') };
+  const piezas = [samplePiece({ cantidad: undefined, ...opening })];
+  const early = sampleQuotation({ projectId: 'PRJ-1', piezas, precioRecomendado: 1000, costosAdicionales: 200 });
   await storeQuotations(page, [{ ...early, conceptosAdicionales: null }]);
   await page.goto('/');
   await button(page, 'Historial').click();
@@ -108,4 +110,6 @@ test('a quotation of an early version is printed at its price, and its pieces ca
   await button(page, 'Editar pieza 1').click();
   await finishPiece(page);
   await expect(page.getByText('Medidas: 150 cm × 120 cm — 2 hojas — 1 pieza iguales')).toBeVisible();
+  await button(page, 'Finalizar cotización del levantamiento').click();
+  await expect(page.getByText('Los cambios de la cotización quedaron guardados.')).toBeVisible();
 });

@@ -42,6 +42,8 @@ test('the pieces of a quotation keep their places while they are added, edited, 
   await beginQuotation(page, 'Ana Torres');
   await configureWindow(page, '150', '120');
   const first = await finalPrice(page);
+  await button(page, 'Guardar').click();
+  await button(page, 'OK').click();
   await button(page, 'Agregar pieza').dblclick();
   // Behind the next piece lies only the home screen.
   await button(page, 'Atrás').click();
@@ -73,9 +75,11 @@ test('the pieces of a quotation keep their places while they are added, edited, 
   expect(await finalPrice(page)).toBeCloseTo(edited * 1.16, 1);
   await button(page, 'Escritorio').click();
   await button(page, 'Guardar y salir').click();
-  await expect(page.getByText('Cotización guardada')).toBeVisible();
+  // It takes the place of the one that was saved with its first piece alone.
+  await button(page, 'Actualizar').click();
+  await expect(page.getByText('Cotización actualizada')).toBeVisible();
   await button(page, 'OK').click();
-  await expect(page.getByText('Ana Torres').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('Ana Torres').filter({ visible: true })).toHaveCount(1);
 });
 
 test('a screen whose script does not arrive takes nothing else with it', async ({ page }) => {

@@ -1,12 +1,13 @@
 import { useRouter } from 'expo-router';
-import { useRef } from 'react';
 import { useApp } from '@/components/providers/app-provider';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
 import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
+import { loadProjects } from '@/lib/projects/store';
 import type { Quotation } from '@/lib/quote/quotation';
 import { buildQuotation } from '@/lib/summary/quotation-record';
 import type { Summary } from './use-summary';
@@ -20,38 +21,41 @@ interface Save {
 
 export function useSave(summary: Summary): Save {
   const router = useRouter();
-  const { reset } = useQuote();
-  const { addQuotation, updateQuotation } = useApp();
+  const { reset, setSavedQuotationId } = useQuote();
+  const { history, addQuotation, updateQuotation } = useApp();
+  const { t } = useLocalization();
   const oneAtATime = useOneAtATime();
-  const lastSave = useRef<{ now: Date; record: string } | null>(null);
+  const { state } = summary;
+  const reopenedId = state.quoteEditing?.sourceQuotationId ?? null;
+  const stored = history.find(({ id }) => id === (reopenedId ?? state.savedQuotationId));
 
-  const quotationAt = (now: Date): Quotation =>
-    buildQuotation({
-      state: summary.state,
+  /** In the place of an earlier one it keeps that one's date, as a reopened quotation does. */
+  const quotationFor = (earlier?: Quotation): Quotation => {
+    const quotation = buildQuotation({
+      state,
       settings: summary.settings,
       pieces: summary.logicalPieces,
       document: summary.buildPdfData(),
       totals: summary.quoteTotals,
-      now,
+      now: clock.now(),
     });
+    return earlier ? { ...quotation, id: earlier.id, fecha: earlier.fecha } : quotation;
+  };
 
-  const save = async (leaves: boolean) => {
-    if (!summary.ensureCustomCalculation()) return;
-    const { state } = summary;
-    const now = clock.now();
-    const quotation = quotationAt(now);
-    const isUpdate = Boolean(state.quoteEditing?.sourceQuotationId);
+  const save = async (leaves: boolean, earlier?: Quotation) => {
+    const quotation = quotationFor(earlier);
+    const isUpdate = Boolean(reopenedId ?? earlier);
     try {
       await (isUpdate ? updateQuotation(quotation) : addQuotation(quotation));
     } catch (error) {
       alerts.show(uiText('No se pudo guardar'), errorText(error));
       return;
     }
-    lastSave.current = { now, record: JSON.stringify(quotation) };
+    setSavedQuotationId(quotation.id);
 
     const savedTitle = isUpdate ? uiText('Cotización actualizada') : uiText('Cotización guardada');
     const openings = quotation.openingReferences?.length ?? 0;
-    if (state.projectId && openings > 0) {
+    if (state.projectId && openings > 0 && (await isStoredProject(state.projectId))) {
       reset();
       router.dismissTo('/');
       router.push({ pathname: '/project-openings', params: { id: state.projectId } });
@@ -67,9 +71,32 @@ export function useSave(summary: Summary): Save {
       alerts.show(uiText('Guardado'), uiText('Cotización guardada correctamente. Puedes verla en el Historial.'));
     }
   };
+
   return {
-    handleSave: (leaves) => oneAtATime(() => save(leaves)),
-    isSaved: () =>
-      lastSave.current !== null && JSON.stringify(quotationAt(lastSave.current.now)) === lastSave.current.record,
+    handleSave: async (leaves) => {
+      if (!summary.ensureCustomCalculation()) return;
+      const saveAs = (earlier?: Quotation) => () => oneAtATime(() => save(leaves, earlier));
+      if (reopenedId || !stored || (stored.status ?? 'pendiente') !== 'pendiente') return saveAs()();
+      // It may be a second offer, or the same job once more, which would then count double.
+      alerts.show(
+        uiText('Esta cotización ya está guardada'),
+        uiText('Puedes actualizar la que está en el Historial, o dejarla como está y guardar otra.'),
+        [
+          { text: t('common.cancel'), style: 'cancel' },
+          { text: uiText('Guardar otra'), onPress: saveAs() },
+          { text: uiText('Actualizar'), onPress: saveAs(stored) },
+        ],
+      );
+    },
+    isSaved: () => stored !== undefined && JSON.stringify(quotationFor(stored)) === JSON.stringify(stored),
   };
+}
+
+/** A deleted project has no openings to go back to, and its quotation is one like any other. */
+async function isStoredProject(projectId: string): Promise<boolean> {
+  const projects = await loadProjects().catch((error: unknown) => {
+    console.error('Could not read the projects:', error);
+    return [];
+  });
+  return projects.some(({ id }) => id === projectId);
 }

@@ -104,15 +104,17 @@ describe('the pieces of the quotation', () => {
     quote.changeTerms({ discountText: '10' });
     quote.changeTerms({ clientNotes: 'Entrega en tres semanas' });
     quote.changeContract((contract) => ({ ...contract, depositPercentText: '50' }));
+    quote.setSavedQuotationId('1772366400000');
     quote.commitPieceAndReset(sampleUnit({ id: '1' }));
     quote.beginCustomLineQuote('line');
     quote.beginEditingSavedPiece('1', sampleUnit({ id: '2' }));
     expect(quote.state).toMatchObject({
       terms: { discountText: '10', clientNotes: 'Entrega en tres semanas' },
       contract: { depositPercentText: '50' },
+      savedQuotationId: '1772366400000',
     });
     quote.reset();
-    expect(quote.state.terms).toEqual({});
+    expect(quote.state).toEqual(createDefaultQuoteState());
   });
 
   test('the next opening of a project keeps a piece whose edit was given up', () => {

@@ -116,6 +116,7 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
     // The summary's choices.
     setMosquiteroCantidad: (count: number) =>
       set({ mosquiteroCantidad: Number.isFinite(count) ? Math.max(0, Math.floor(count)) : 0 }),
+    setSavedQuotationId: setterOf('savedQuotationId'),
     changeTerms: (changes: Partial<CommercialTerms>) =>
       apply((state) => ({ ...state, terms: { ...state.terms, ...changes } })),
     /** A function: photos arrive when the contract has changed already. */

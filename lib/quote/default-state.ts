@@ -59,6 +59,7 @@ export function createDefaultQuoteState(): QuoteState {
     activePiecePosition: null,
     activePieceBefore: null,
     quoteEditing: null,
+    savedQuotationId: null,
     terms: {},
     contract: newContract(),
     herrajesEditados: [],

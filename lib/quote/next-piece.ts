@@ -4,12 +4,14 @@ import type { QuoteState, SavedPieceData } from './types';
 
 /** Puts the current piece into the quotation and starts a new one. Client, terms and project go on. */
 export function prepareNextPieceState(state: QuoteState, current?: SavedPieceData): QuoteState {
-  const { cliente, projectId, quoteEditing, terms, contract, panelFillChargeMethod, ivaActivo } = state;
+  const { cliente, projectId, quoteEditing, savedQuotationId, terms, contract, panelFillChargeMethod, ivaActivo } =
+    state;
   return {
     ...createDefaultQuoteState(),
     cliente,
     projectId,
     quoteEditing,
+    savedQuotationId,
     terms,
     contract,
     panelFillChargeMethod,

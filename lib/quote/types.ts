@@ -167,6 +167,8 @@ export interface QuoteState extends PieceChoices {
   /** That piece as it was before the edit, should the edit be given up. */
   activePieceBefore: SavedPieceData | null;
   quoteEditing: QuoteEditing | null;
+  /** What the last save put into the history: the next one may take its place. */
+  savedQuotationId: string | null;
   /** What was changed of the terms; the others are those that a new or a reopened quotation starts with. */
   terms: Partial<CommercialTerms>;
   contract: ContractExtras;

@@ -65,6 +65,7 @@ const QUOTATION_FIELDS: Record<Exclude<keyof QuoteState, keyof PieceChoices>, tr
   activePiecePosition: true,
   activePieceBefore: true,
   quoteEditing: true,
+  savedQuotationId: true,
   terms: true,
   contract: true,
   herrajesEditados: true,

@@ -90,6 +90,7 @@ const BESIDE_THE_PIECES: readonly string[] = [
   'cliente',
   'ivaActivo',
   'quoteEditing',
+  'savedQuotationId',
   'terms',
   'contract',
   'herrajesEditados',

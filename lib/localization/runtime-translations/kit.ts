@@ -1,7 +1,7 @@
 import type { RuntimeTranslationEntry } from './types';
 
 export const kitTranslations: RuntimeTranslationEntry[] = [
-  { text: 'Actualizar', en: 'Refresh', 'pt-BR': 'Atualizar', hi: 'रीफ़्रेश करें', 'zh-Hans': '刷新' },
+  { text: 'Actualizar', en: 'Update', 'pt-BR': 'Atualizar', hi: 'अपडेट करें', 'zh-Hans': '更新' },
   {
     text: 'Aumentar cantidad',
     en: 'Increase quantity',

@@ -2,6 +2,21 @@ import type { RuntimeTranslationEntry } from './types';
 
 export const summaryTranslations: RuntimeTranslationEntry[] = [
   {
+    text: 'Esta cotización ya está guardada',
+    en: 'This quotation is already saved',
+    'pt-BR': 'Este orçamento já está salvo',
+    hi: 'यह कोटेशन पहले से सहेजा हुआ है',
+    'zh-Hans': '此报价已保存',
+  },
+  {
+    text: 'Puedes actualizar la que está en el Historial, o dejarla como está y guardar otra.',
+    en: 'You can update the one in the History, or leave it as it is and save another one.',
+    'pt-BR': 'Você pode atualizar o que está no Histórico, ou deixá-lo como está e salvar outro.',
+    hi: 'आप इतिहास वाले को अपडेट कर सकते हैं, या उसे वैसा ही छोड़कर एक और सहेज सकते हैं।',
+    'zh-Hans': '您可以更新历史记录中的报价，也可以保留它并另存一份。',
+  },
+  { text: 'Guardar otra', en: 'Save another', 'pt-BR': 'Salvar outro', hi: 'एक और सहेजें', 'zh-Hans': '另存一份' },
+  {
     text: 'La pieza',
     en: 'Piece',
     'pt-BR': 'A peça',
