@@ -268,11 +268,11 @@ test.each(SERIES)('every cut has its price in %s', (table, line, products) => {
   }
 });
 
-test('the leaf that a grid divides follows the usual adjustments, the cuts those of the workshop', () => {
+test('the leaf that a grid divides is the one that is cut, with the adjustments of the workshop', () => {
   setActiveProfessionalSettings({ 's1400.v2_hoja_h': 7.6, 's8500.hoja_horizontal_3': 0 });
   expect(written(calcCortesPorProducto('ventana_2hojas_1400', 160, 120))).toContain('Junquillo horizontal 76.2 ×4');
-  expect(getHojaMedidasPorProducto('ventana_2hojas_1400', 160, 120)).toEqual({ anchoHoja: 77.2, altoHoja: 115.8 });
-  expect(getHojaMedidasPorProducto('corrediza_8500', 300, 200, 3)).toEqual({ anchoHoja: 102.57, altoHoja: 192.8 });
+  expect(getHojaMedidasPorProducto('ventana_2hojas_1400', 160, 120)).toEqual({ anchoHoja: 76.2, altoHoja: 115.8 });
+  expect(getHojaMedidasPorProducto('corrediza_8500', 300, 200, 3)).toEqual({ anchoHoja: 100, altoHoja: 192.8 });
   expect(getHojaMedidasPorProducto('corrediza_serie80', 240, 150, 3)).toEqual({ anchoHoja: 82.1, altoHoja: 142.8 });
   expect(getHojaMedidasPorProducto('corrediza_3500', 240, 150, 3)).toBeNull();
 });

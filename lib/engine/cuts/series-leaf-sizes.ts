@@ -1,6 +1,6 @@
 import { roundTo } from '@/lib/records/rounding';
 import { getProfessionalValue } from '@/lib/settings/professional';
-import { PROFESSIONAL_DEFAULTS, type ProfessionalKey } from '@/lib/settings/professional-defaults';
+import type { ProfessionalKey } from '@/lib/settings/professional-defaults';
 import type { ProductId } from '../types';
 
 export interface LeafSize {
@@ -8,7 +8,7 @@ export interface LeafSize {
   altoHoja: number;
 }
 
-/** The leaf that grids start from, by the workshop's usual adjustments; null for products whose cut list tells it. */
+/** The leaf that grids start from, as it is cut; null for products whose cut list tells it. */
 export function getHojaMedidasPorProducto(
   product: ProductId,
   width: number,
@@ -25,15 +25,11 @@ interface Leaf {
   height: number;
 }
 
-type Adjustments = (key: ProfessionalKey) => number;
-
-const usual: Adjustments = (key) => PROFESSIONAL_DEFAULTS[key];
-
 function leafOfProduct(product: ProductId, width: number, height: number, leaves: number): Leaf | null {
   if (product === 'fijo_tubular_3500') return { width, height };
-  if (product === 'corrediza_8500') return calcHoja8500(width, height, leaves, usual);
-  if (product === 'corrediza_serie80') return calcHojaSerie80(width, height, leaves, usual);
-  return isHinged(product) ? calcHojaAbatible(product, width, height, usual) : null;
+  if (product === 'corrediza_8500') return calcHoja8500(width, height, leaves);
+  if (product === 'corrediza_serie80') return calcHojaSerie80(width, height, leaves);
+  return isHinged(product) ? calcHojaAbatible(product, width, height) : null;
 }
 
 /** What the frame takes of all leaves together, across and down. */
@@ -56,42 +52,27 @@ export type HingedSeriesProduct = keyof typeof HINGED_LEAVES;
 const isHinged = (product: ProductId): product is HingedSeriesProduct => Object.hasOwn(HINGED_LEAVES, product);
 
 /** A leaf of a window or door of series 1400 or 4000. */
-export function calcHojaAbatible(
-  product: HingedSeriesProduct,
-  width: number,
-  height: number,
-  adjustment: Adjustments = getProfessionalValue,
-): Leaf {
+export function calcHojaAbatible(product: HingedSeriesProduct, width: number, height: number): Leaf {
   const { leaves, across, down } = HINGED_LEAVES[product];
-  return { width: (width - adjustment(across)) / leaves, height: height - adjustment(down) };
+  return { width: (width - getProfessionalValue(across)) / leaves, height: height - getProfessionalValue(down) };
 }
 
 /** Sliding leaves of series 8500 overlap, so together they are wider than the opening. */
-export function calcHoja8500(
-  width: number,
-  height: number,
-  leaves: number,
-  adjustment: Adjustments = getProfessionalValue,
-): Leaf {
+export function calcHoja8500(width: number, height: number, leaves: number): Leaf {
   const shares = leaves === 3 || leaves === 4 || leaves === 6 ? leaves : 2;
   return {
-    width: (width + adjustment(`s8500.hoja_horizontal_${shares}`)) / shares,
-    height: height - adjustment('s8500.hoja_vertical'),
+    width: (width + getProfessionalValue(`s8500.hoja_horizontal_${shares}`)) / shares,
+    height: height - getProfessionalValue('s8500.hoja_vertical'),
   };
 }
 
 /** Two leaves of series 80 are narrower than their share of the opening, three and four overlap. */
-export function calcHojaSerie80(
-  width: number,
-  height: number,
-  leaves: number,
-  adjustment: Adjustments = getProfessionalValue,
-): Leaf {
+export function calcHojaSerie80(width: number, height: number, leaves: number): Leaf {
   const overlapping = leaves === 3 || leaves === 4;
   return {
     width: overlapping
-      ? width / leaves + adjustment(`s80.hoja_horizontal_${leaves}`)
-      : width / 2 - adjustment('s80.hoja_horizontal_2'),
-    height: height - adjustment('s80.hoja_vertical'),
+      ? width / leaves + getProfessionalValue(`s80.hoja_horizontal_${leaves}`)
+      : width / 2 - getProfessionalValue('s80.hoja_horizontal_2'),
+    height: height - getProfessionalValue('s80.hoja_vertical'),
   };
 }

@@ -1,3 +1,4 @@
+import { ownValue } from '@/lib/records/own-value';
 import { roundTo } from '@/lib/records/rounding';
 import { getProfessionalValue } from '@/lib/settings/professional';
 import type { AppSettings } from '@/lib/settings/types';
@@ -69,28 +70,44 @@ function glassWithPanes(
   };
 }
 
-const DOORS_1400: Partial<Record<ProductId, { label: string; part: 'p1' | 'p2' | 'pm' }>> = {
+interface Door1400 {
+  label: string;
+  part: 'p1' | 'p2' | 'pm';
+}
+
+const DOORS_1400: Partial<Record<ProductId, Door1400>> = {
   puerta_1hoja_1400: { label: 'Vidrio puerta 1 hoja', part: 'p1' },
   puerta_2hojas_1400: { label: 'Vidrio puerta 2 hojas', part: 'p2' },
   puerta_monumental_1400: { label: 'Vidrio puerta monumental', part: 'pm' },
 };
 
-/** Of a product that is none of its doors, the window with one leaf. */
-export function calcVidrio1400(width: number, height: number, product: ProductId, ...choice: GlassChoice): GlassCalc {
-  const door = DOORS_1400[product];
-  const panes = door ? doorPanes1400(width, height, door) : windowPanes1400(width, height, product);
-  return glassWithPanes([width, height], panes, choice);
+/** Leaves. */
+const WINDOWS_1400: Partial<Record<ProductId, 1 | 2>> = {
+  ventana_abatible_1400: 1,
+  proyectante_1400: 1,
+  ventana_2hojas_1400: 2,
+};
+
+/** Of a product of another series, the window with one leaf. */
+export const calcVidrio1400 = (width: number, height: number, product: ProductId, ...choice: GlassChoice): GlassCalc =>
+  glassWithPanes([width, height], panes1400(width, height, product) ?? windowPanes1400(width, height, 1), choice);
+
+/** The panes of leaves without a grid; null for a product of another series. */
+export function panes1400(width: number, height: number, product: ProductId): GlassCutDetail | null {
+  const door = ownValue(DOORS_1400, product);
+  if (door) return doorPanes1400(width, height, door);
+  const leaves = ownValue(WINDOWS_1400, product);
+  return leaves ? windowPanes1400(width, height, leaves) : null;
 }
 
-function windowPanes1400(width: number, height: number, product: ProductId): GlassCutDetail {
-  const leaves = product === 'ventana_2hojas_1400' ? 2 : 1;
+function windowPanes1400(width: number, height: number, leaves: 1 | 2): GlassCutDetail {
   const leaf = calcHojaAbatible(leaves === 2 ? 'ventana_2hojas_1400' : 'ventana_abatible_1400', width, height);
   const frame = getProfessionalValue(`s1400.v${leaves}_vidrio`);
   return pane('Vidrio ventana', leaf.width - frame, leaf.height - frame, leaves);
 }
 
 /** Their panes are as wide as the bottom rail leaves them. */
-function doorPanes1400(width: number, height: number, { label, part }: { label: string; part: 'p1' | 'p2' | 'pm' }) {
+function doorPanes1400(width: number, height: number, { label, part }: Door1400): GlassCutDetail {
   const leaves = part === 'p2' ? 2 : 1;
   const rail = (width - getProfessionalValue(`s1400.${part}_zoclo`)) / leaves;
   const upright = height - getProfessionalValue(`s1400.${part}_hoja_v`);

@@ -1,9 +1,12 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import { resetActiveProfessionalSettings, setActiveProfessionalSettings } from '@/lib/settings/professional';
 import { getGridLeafOpeningMetrics } from './grid-openings';
 import { calcGridSectionAreas } from './grid-sections';
 import type { GridPieceInput } from './grid-types';
 import type { GridBarType, GridConfig } from '../types';
+
+afterEach(resetActiveProfessionalSettings);
 
 const bar = (type: GridBarType, positionRatio: number, order: number, parentRegionId = 'root') => ({
   id: `${type}${order}`,
@@ -97,10 +100,14 @@ test('bars that lie freely give each pane the row and column of its corner, and 
   expect(calcGridSectionAreas({ ...piece, gridSections: null })).toEqual([]);
 });
 
-test('beside a gridded leaf of series 1400 a bare one has its whole pane', () => {
-  expect(sections({ ...CASEMENT, gridPerSheet: { 0: grid(1, 0) } })).toEqual([
-    ['Vidrio hoja 1, sección 1-1', 84.9, 66],
-    ['Vidrio hoja 1, sección 2-1', 84.9, 66],
-    ['Vidrio hoja 2', 89.2, 137.8],
+test('beside a gridded leaf of series 1400 a bare one has its whole pane, and both follow the workshop', () => {
+  const window: GridPieceInput = { ...CASEMENT, ancho: 160, alto: 120, gridPerSheet: { 0: grid(1, 0) } };
+  expect(sections(window)).toEqual([
+    ['Vidrio hoja 1, sección 1-1', 64.9, 51],
+    ['Vidrio hoja 1, sección 2-1', 64.9, 51],
+    ['Vidrio hoja 2', 69.2, 107.8],
   ]);
+  expect(sections({ ...window, producto: 'puerta_2hojas_1400', alto: 210 })[2]).toEqual(['Vidrio hoja 2', 64.2, 187.7]);
+  setActiveProfessionalSettings({ 's1400.v2_hoja_h': 9.6 });
+  expect(sections(window).map(([, width]) => width)).toEqual([62.9, 62.9, 67.2]);
 });
