@@ -106,6 +106,12 @@ function windowPanes1400(width: number, height: number, leaves: 1 | 2): GlassCut
   return pane('Vidrio ventana', leaf.width - frame, leaf.height - frame, leaves);
 }
 
+/** How much smaller the pane of a door is than the gap that it stands in. */
+export function panePlay1400(product: ProductId): number {
+  const door = ownValue(DOORS_1400, product);
+  return door ? getProfessionalValue(`s1400.${door.part}_vidrio_ancho`) : 0;
+}
+
 /** Their panes are as wide as the bottom rail leaves them. */
 function doorPanes1400(width: number, height: number, { label, part }: Door1400): GlassCutDetail {
   const leaves = part === 'p2' ? 2 : 1;

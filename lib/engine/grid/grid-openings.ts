@@ -1,6 +1,7 @@
 import { roundTo } from '@/lib/records/rounding';
 import { openingPart } from '../cuts/fixed-panels';
 import { clearLeafSize, isSashWindow } from '../cuts/sash-window';
+import { panePlay1400 } from '../glass/series-glass';
 import type { GridSystem1400 } from '../types';
 import type { GridLeafOpeningMetrics, GridPieceInput, LeafOpening } from './grid-types';
 import { muntinOpeningOf, muntinProfile } from './muntin-leaves';
@@ -49,7 +50,8 @@ function pilastraOpening(piece: GridPieceInput): LeafOpening | null {
   if (!system || system === 'barrotillo_recercado') return null;
   const { width, height } = openingPart(piece);
   const base = getMedidasBasePilastra1400(piece.producto, width, height, piece.hojas);
-  return base && leafOpening(base.horizontal, base.vertical, PILASTRA_PROFILES[system].face, 2);
+  const separator = PILASTRA_PROFILES[system].face;
+  return base && leafOpening(base.horizontal, base.vertical, separator, -panePlay1400(piece.producto));
 }
 
 function recercadoOpening(piece: GridPieceInput): LeafOpening | null {

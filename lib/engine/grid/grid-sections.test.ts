@@ -60,7 +60,7 @@ test.each<[string, GridPieceInput, Partial<ReturnType<typeof getGridLeafOpeningM
   [
     'a door with pilastras',
     { ...CASEMENT, producto: 'puerta_1hoja_1400', hojas: 1, ancho: 90, alto: 210, gridSystem1400: 'pilastra_puerta' },
-    { ancho: 72, alto: 189.15, separatorHeight: 3.6, glassIncrease: 2 },
+    { ancho: 72, alto: 189.15, separatorHeight: 3.6, glassIncrease: -0.8 },
   ],
   ['a frame set into the leaf', CASEMENT, { ancho: 83.4, alto: 132, separatorWidth: 3, glassIncrease: 1.5 }],
   [
@@ -107,7 +107,17 @@ test('beside a gridded leaf of series 1400 a bare one has its whole pane, and bo
     ['Vidrio hoja 1, sección 2-1', 64.9, 51],
     ['Vidrio hoja 2', 69.2, 107.8],
   ]);
-  expect(sections({ ...window, producto: 'puerta_2hojas_1400', alto: 210 })[2]).toEqual(['Vidrio hoja 2', 64.2, 187.7]);
+  const door: GridPieceInput = {
+    ...window,
+    producto: 'puerta_2hojas_1400',
+    alto: 210,
+    gridSystem1400: 'pilastra_puerta',
+  };
+  expect(sections(door)).toEqual([
+    ['Vidrio hoja 1, sección 1-1', 64.2, 91.98],
+    ['Vidrio hoja 1, sección 2-1', 64.2, 91.98],
+    ['Vidrio hoja 2', 64.2, 187.7],
+  ]);
   setActiveProfessionalSettings({ 's1400.v2_hoja_h': 9.6 });
   expect(sections(window).map(([, width]) => width)).toEqual([62.9, 62.9, 67.2]);
 });

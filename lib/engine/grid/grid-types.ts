@@ -79,7 +79,7 @@ interface GridSeparators {
   /** Of upright and of lying bars. */
   separatorWidth: number;
   separatorHeight: number;
-  /** Added once to the width and once to the height of every pane. */
+  /** Added once to the width and once to the height of every pane; negative where it needs play in its gap. */
   glassIncrease: number;
 }
 
