@@ -30,7 +30,7 @@ function windowCuts(width: number, height: number, leafWidth: number, leafHeight
   ];
 }
 
-/** Glazing beads of the plain doors are cut from lengths as long as the opening. */
+/** Glazing beads of the plain doors are cut from lengths as long as a leaf's part of the opening. */
 export function calcCortes1400Puerta1Hoja(width: number, height: number): CutLine[] {
   const leaf = calcHojaAbatible('puerta_1hoja_1400', width, height);
   return [
@@ -54,7 +54,7 @@ export function calcCortes1400Puerta2Hojas(width: number, height: number): CutLi
     cut('Zoclo inferior', (width - getProfessionalValue('s1400.p2_zoclo')) / 2, 2),
     cut('Pilastra Ventana', height - getProfessionalValue('s1400.p2_pilastra'), 1),
     cut('Junquillo vertical', height, 4),
-    cut('Junquillo horizontal', width, 4),
+    cut('Junquillo horizontal', width / 2, 4),
   ];
 }
 

@@ -56,7 +56,7 @@ test.each<[ProductId, number, number, number | undefined, string[]]>([
       'Zoclo inferior 65 ×2',
       'Pilastra Ventana 203.5 ×1',
       'Junquillo vertical 210 ×4',
-      'Junquillo horizontal 160 ×4',
+      'Junquillo horizontal 80 ×4',
     ],
   ],
   [

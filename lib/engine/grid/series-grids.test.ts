@@ -143,7 +143,7 @@ test("pilastras bring their own beads, and a leaf without them keeps its part of
   const secondLeaf = { 1: { intermediosH: 1, intermediosV: 1, firstType: 'H' as const, regionalBars: drawn } };
   expect(beadsAndGrid('puerta_2hojas_1400', 160, secondLeaf, 'pilastra_ventana')).toEqual([
     ['Junquillo vertical', 210, 2],
-    ['Junquillo horizontal', 160, 2],
+    ['Junquillo horizontal', 80, 2],
     ['Pilastra Ventana horizontal (hoja 2)', 65, 1],
     ['Junquillo cuadrícula horizontal (hoja 2)', 65, 2],
     // One end meets the horizontal.
@@ -153,7 +153,7 @@ test("pilastras bring their own beads, and a leaf without them keeps its part of
   ]);
   expect(beadsAndGrid('puerta_2hojas_1400', 160, secondLeaf, 'barrotillo_recercado').slice(0, 3)).toEqual([
     ['Junquillo vertical', 210, 4],
-    ['Junquillo horizontal', 160, 4],
+    ['Junquillo horizontal', 80, 4],
     ['Resercado vertical (hoja 2)', 190.1, 2],
   ]);
 });
