@@ -127,6 +127,28 @@ test('a grid of pilasters replaces the glazing beads, and all its lines have its
   expect(cortes.some(({ perfil }) => perfil === 'Junquillo horizontal')).toBe(false);
 });
 
+// Stock and purchases count the same cuts: the beads along the leaf's frame were in none.
+test.each<[string, Partial<Piece>, number, number]>([
+  ['a door', { gridPerSheet: { 0: grid(1, 0) } }, 666.3, 2],
+  [
+    'a door with two leaves',
+    { producto: 'puerta_2hojas_1400', hojas: 2, ancho: 160, gridPerSheet: { 0: grid(1, 0), 1: grid(1, 0) } },
+    1276.6,
+    3,
+  ],
+  [
+    'the same with a bare leaf, which keeps the beads of the door',
+    { producto: 'puerta_2hojas_1400', hojas: 2, ancho: 160, gridPerSheet: { 1: grid(1, 0) } },
+    638.3 + 580,
+    3,
+  ],
+])('the beads of %s go round every pane between its pilasters', (_name, door, length, bars) => {
+  const { cortes, optimizer } = calculate({ ...door1400, gridSystem1400: 'pilastra_puerta', ...door });
+  const beads = cortes.filter(({ perfil }) => perfil.startsWith('Junquillo'));
+  expect(beads.reduce((sum, { medida, cantidad }) => sum + medida * cantidad, 0)).toBeCloseTo(length, 1);
+  expect(optimizer.porPerfil.find(({ perfil }) => perfil === 'Junquillo')?.optimizer.totalBarras).toBe(bars);
+});
+
 test('one plank section leaves the other panes glass, the bare leaf included', () => {
   const { panelFillAreas, costoVidrioPlastico, panelFill } = calculate({
     ...national,

@@ -113,17 +113,30 @@ function withBeads(
   quantity: number,
 ): CutLine[] {
   if (quantity === 0 || roundTo(length, 2) <= 0) return [];
-  return [
-    cut(`${label} ${direction} ${tag}`, length, quantity),
-    {
-      ...cut(`${GRID_BEADS} ${direction} ${tag}`, length, 2 * quantity),
-      presentacion: 'solo_costo',
-      costoSoloBarrasCompletas: true,
-    },
-  ];
+  return [cut(`${label} ${direction} ${tag}`, length, quantity), beads(direction, tag, length, 2 * quantity)];
+}
+
+/** What holds the outer panes of a gridded leaf at its frame. The beads along the pilastras come with them. */
+export function frameBeads1400(
+  product: ProductId,
+  width: number,
+  height: number,
+  leaves: number,
+  leafIndex: number,
+): CutLine[] {
+  const base = getMedidasBasePilastra1400(product, width, height, leaves);
+  if (!base) return [];
+  const tag = leafTag(leafIndex);
+  return [beads('horizontal', tag, base.horizontal, 2), beads('vertical', tag, base.vertical, 2)];
 }
 
 const GRID_BEADS = 'Junquillo cuadrícula';
+
+const beads = (direction: 'horizontal' | 'vertical', tag: string, length: number, quantity: number): CutLine => ({
+  ...cut(`${GRID_BEADS} ${direction} ${tag}`, length, quantity),
+  presentacion: 'solo_costo',
+  costoSoloBarrasCompletas: true,
+});
 
 const beadCount = (tag: string, panes: number): CutLine => ({
   ...cut(`${GRID_BEADS} ${tag}`, 0, 4 * panes),

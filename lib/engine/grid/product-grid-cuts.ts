@@ -2,13 +2,15 @@ import { joinEqualCuts } from '../cuts/cut-line';
 import { withGridProfileColor } from '../door-accessories';
 import { fixedPanelsOf, openingPart } from '../cuts/fixed-panels';
 import { leafConfig } from '../cuts/leaf-config';
+import { gridSystemOf } from './grid-openings';
 import { gridsOfLeaves, hasPartingMuntins } from './leaf-grids';
 import { calcCortesIntermedio } from './muntin-cuts';
 import type { ConfiguredPiece } from '../piece-types';
 import { leavesOf } from '../cuts/product-cuts';
+import { frameBeads1400 } from './pilastra-cuts';
 import { calcCortesBarrotilloResercado } from './recercado-cuts';
 import { calcMedidasRecercadoPorProducto } from './recercado-size';
-import { calcCortesIntermedioSeries, combinarCortesConCuadriculaSerie1400 } from './series-grid-cuts';
+import { calcCortesIntermedioSeries, combinarCortesConCuadriculaSerie1400, hasPilastras } from './series-grid-cuts';
 import type { CutLine, GridConfig } from '../types';
 
 /** The cut list with the bars of the leaves' grids, in the grid's own finish. */
@@ -21,9 +23,12 @@ export function withGridCuts(cuts: CutLine[], piece: ConfiguredPiece): CutLine[]
 
   if (hasPartingMuntins(piece)) return [...cuts, ...inItsFinish(muntinCuts(piece, grids))];
   if (linea === 'serie_4600') return [...cuts, ...inItsFinish(series4600GridCuts(piece, grids))];
-  const system = linea === 'serie_1400' ? piece.gridSystem1400 : null;
+  const system = gridSystemOf(piece);
   const gridCuts = calcCortesIntermedioSeries(producto, ancho, alto, hojas, Object.fromEntries(grids), system);
-  return combinarCortesConCuadriculaSerie1400(cuts, inItsFinish(gridCuts), producto, system);
+  const frameBeads = hasPilastras(producto, system)
+    ? [...grids.keys()].flatMap((leaf) => frameBeads1400(producto, ancho, alto, hojas, leaf))
+    : [];
+  return combinarCortesConCuadriculaSerie1400(cuts, inItsFinish([...gridCuts, ...frameBeads]), producto, system);
 }
 
 function series4600GridCuts(piece: ConfiguredPiece, grids: ReadonlyMap<number, GridConfig>): CutLine[] {

@@ -53,7 +53,7 @@ export function combinarCortesConCuadriculaSerie1400(
   return [...remaining, ...gridCuts];
 }
 
-const hasPilastras = (product: ProductId, system: GridSystem1400 | null): system is PilastraSystem =>
+export const hasPilastras = (product: ProductId, system: GridSystem1400 | null): system is PilastraSystem =>
   supportsPilastraGrid1400(product) && system !== null && system !== 'barrotillo_recercado';
 
 /** Each gridded leaf has one such line. */
