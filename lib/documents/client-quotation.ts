@@ -2,12 +2,13 @@ import { uiText } from '@/lib/localization/ui-text';
 import { clock } from '@/lib/platform/clock';
 import { buildClientNotes } from './commercial-blocks';
 import { produceDocument } from './document-entry';
-import { clientCard, documentFooter, documentPage, termsCard } from './document-page';
+import { clientCard, documentFooter, documentPage } from './document-page';
 import { regionalDate } from './document-texts';
 import { localizeDocumentHtml } from './fixed-labels';
 import { html } from './html';
 import { pdfFileName } from './pdf/pdf-file-name';
 import { priceTable, priceTotals } from './price-table';
+import { termsCard } from './terms-card';
 import { applyPdfTheme } from './themes';
 import type { PdfData, PdfDesignId } from './types';
 

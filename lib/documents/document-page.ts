@@ -1,5 +1,4 @@
 import type { Client } from '@/lib/quote/client';
-import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { DOCUMENT_STYLES } from './document-styles';
 import { pdfLanguage, type DocumentPreferences } from './document-texts';
 import { html, type Html } from './html';
@@ -66,14 +65,6 @@ export const aluminumCard = (data: Pick<PdfData, 'piezas' | 'colorAluminio'>): H
   html`<section class="card aluminum">
     <h2>Color Aluminio</h2>
     <b>${quotationAluminumLabel(data)}</b>
-  </section>`;
-
-/** The workshop's terms, or the app's own; `more` stays on their page. */
-export const termsCard = ({ pdfCondiciones }: Pick<PdfData, 'pdfCondiciones'>, more?: Html): Html =>
-  html`<section class="card terms">
-    <h2>Terminos y Condiciones</h2>
-    <div class="as-typed">${pdfCondiciones || DEFAULT_SETTINGS.pdfCondiciones}</div>
-    ${more}
   </section>`;
 
 export function documentFooter(generatedBy: string, { brandName, brandSubtitle }: Brand): Html {

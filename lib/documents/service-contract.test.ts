@@ -8,12 +8,35 @@ const contract = (data: Partial<PdfData> = {}) =>
   buildContractHtml(fixtureData([fixturePiece()], { precioRecomendado: 10_000, ...data }));
 
 test.each([
-  ['a part of the total', { anticipoPorcentaje: 70 }, '|Anticipo (70%):|$7,000.00|Saldo restante:|$3,000.00|'],
-  ['an amount', { anticipoMonto: 2500 }, '|Anticipo:|$2,500.00|Saldo restante:|$7,500.00|'],
-  ['more than the total', { anticipoMonto: 12_000 }, '|Anticipo:|$12,000.00|Saldo restante:|-$2,000.00|'],
-  ['nothing', { anticipoPorcentaje: 0 }, '|TOTAL:|$10,000.00|Terminos y Condiciones|'],
-])('the client pays %s in advance', (_, deposit, expected) => {
+  [
+    'a part of the total',
+    { anticipoPorcentaje: 50 },
+    '|Anticipo (50%):|$5,000.00|Saldo restante:|$5,000.00|',
+    'Anticipo del 50% antes',
+  ],
+  [
+    'an amount',
+    { anticipoMonto: 2500 },
+    '|Anticipo:|$2,500.00|Saldo restante:|$7,500.00|',
+    'Anticipo de $2,500.00 antes',
+  ],
+  [
+    'more than the total',
+    { anticipoMonto: 12_000 },
+    '|Anticipo:|$12,000.00|Saldo restante:|-$2,000.00|',
+    'Anticipo de $12,000.00 antes',
+  ],
+  ['nothing', { anticipoMonto: 0 }, '|TOTAL:|$10,000.00|Terminos y Condiciones|', 'Sin anticipo 3.-'],
+])('the client pays %s in advance, and the terms say the same', (_, deposit, expected, inTerms) => {
   expect(textsOf(contract(deposit))).toContain(expected);
+  expect(textsOf(contract(deposit))).toContain(
+    `|Gracias por la Preferencia!!! 1.- Duracion de la Oferta 15 dias 2.- ${inTerms}`,
+  );
+});
+
+test('the deposit in terms that the workshop wrote itself stays', () => {
+  const pdfCondiciones = 'Anticipo del 70%, sin excepción.';
+  expect(textsOf(contract({ pdfCondiciones, anticipoPorcentaje: 50 }))).toContain(`|${pdfCondiciones}|`);
 });
 
 test('both parties find their names, the terms and the photos above their signatures, in Spanish', () => {

@@ -4,11 +4,12 @@ import { depositAmount } from '@/lib/quote/deposit';
 import { buildClientNotes, getCommercialTotals } from './commercial-blocks';
 import { depositLines, projectPhotos, signatures } from './contract-blocks';
 import { produceDocument } from './document-entry';
-import { BRAND_NAME, clientCard, documentFooter, documentPage, termsCard } from './document-page';
+import { BRAND_NAME, clientCard, documentFooter, documentPage } from './document-page';
 import { regionalDate } from './document-texts';
 import { html, type Html } from './html';
 import { pdfFileName } from './pdf/pdf-file-name';
 import { priceTable, priceTotals } from './price-table';
+import { termsCard } from './terms-card';
 import { applyPdfTheme } from './themes';
 import type { PdfData, PdfDesignId } from './types';
 

@@ -2,13 +2,15 @@ import { formatMoney } from '@/lib/localization/region';
 import { uiText } from '@/lib/localization/ui-text';
 import { clock } from '@/lib/platform/clock';
 import type { Client } from '@/lib/quote/client';
+import { typedDeposit } from '@/lib/quote/contract';
 import { amountLine } from '../commercial-blocks';
 import { depositLines, projectPhotos, signatures } from '../contract-blocks';
 import { produceDocument } from '../document-entry';
-import { documentFooter, documentPage, termsCard } from '../document-page';
+import { documentFooter, documentPage } from '../document-page';
 import { regionalDate } from '../document-texts';
 import { html, type Html } from '../html';
 import { pdfFileName } from '../pdf/pdf-file-name';
+import { termsCard } from '../terms-card';
 import { applyPdfTheme } from '../themes';
 import type { PdfDesignId } from '../types';
 import { budgetDeposit, budgetFigures, conceptAmount, type Budget, type BudgetSettings } from './budget';
@@ -57,7 +59,7 @@ export function buildHtml(paper: BudgetPaper, budget: Budget, settings: BudgetSe
     date: regionalDate(clock.now(), regionalConfig),
     content: html`
       ${clientBox(client)} ${conceptTable(budget, settings)} ${totalsBox(paper, budget, settings)}
-      ${termsCard({ pdfCondiciones: pdfCondiciones || USUAL_TERMS })}
+      ${termsCard({ pdfCondiciones: pdfCondiciones || USUAL_TERMS, regionalConfig, ...typedDeposit(contract) })}
       ${paper === 'contract' && [projectPhotos(contract.projectPhotos), signatures(brand.brandName, client.nombre)]}
       ${documentFooter(generatedBy, brand)}
     `,

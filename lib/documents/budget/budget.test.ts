@@ -44,9 +44,12 @@ test('a workshop that charges no tax adds none, whatever the switch of the budge
 
 test('the contract names the deposit, the balance and who signs, also without a company name', () => {
   const client = { ...budget().client, telefono: '55 1234 5678' };
-  const page = textOf(buildHtml('contract', budget({ client, brandName: '', ivaActivo: false }), DEFAULT_SETTINGS));
+  const contract = { ...budget().contract, depositPercentText: '50' };
+  const agreed = budget({ client, contract, brandName: '', ivaActivo: false });
+  const page = textOf(buildHtml('contract', agreed, { ...DEFAULT_SETTINGS, pdfCondiciones: '' }));
   expect(page).toContain('Datos del Cliente Telefono: 55 1234 5678 Cant.');
-  expect(page).toContain('TOTAL: $300.00 Anticipo (70%): $210.00 Saldo restante: $90.00');
+  expect(page).toContain('TOTAL: $300.00 Anticipo (50%): $150.00 Saldo restante: $150.00');
+  expect(page).toContain('2.- Anticipo del 50% antes de la produccion');
   expect(page).toMatch(/Prestador del Servicio Cliente Nombre del cliente Contrato generado por - Aluminio/);
 });
 
