@@ -12,7 +12,7 @@ import { useWorkInks, WORK_BUTTON_FILL } from '@/components/ui/work-colors';
 import { quotationCurrency } from '@/lib/finance/ledger';
 import { getShortFolio } from '@/lib/history/quote-figures';
 import { formatAmount } from '@/lib/localization/format-amount';
-import { PAYMENT_METHODS } from './payment-methods';
+import { PAYMENT_METHODS } from '@/lib/finance/payment-methods';
 import { purchaseDetail, purchaseTitle } from './purchase-texts';
 import type { EntryMode, FinanceDraft, Finances } from './use-finances';
 

@@ -5,7 +5,7 @@ import { Icon } from '@/components/ui/icon';
 import { useWorkInks, workColors } from '@/components/ui/work-colors';
 import type { FinanceTransaction } from '@/lib/finance/types';
 import { formatAmount } from '@/lib/localization/format-amount';
-import { paymentMethodLabel } from './payment-methods';
+import { paymentMethodLabel } from '@/lib/finance/payment-methods';
 
 /** One movement of the ledger. */
 export const TransactionRow = memo(function TransactionRow({ transaction }: { transaction: FinanceTransaction }) {

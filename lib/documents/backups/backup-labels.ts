@@ -1,4 +1,17 @@
-import type { InventoryCategory } from '@/lib/inventory/types';
+import type { InventoryCategory, InventoryMovementType } from '@/lib/inventory/types';
+
+const MOVEMENT_LABELS: Record<InventoryMovementType, string> = {
+  opening_balance: 'Existencia inicial',
+  entry: 'Entrada',
+  purchase_receive: 'Recepción de compra',
+  reserve: 'Reserva',
+  release: 'Reserva liberada',
+  production_consume: 'Consumo',
+  remnant_created: 'Retazo',
+  waste: 'Desperdicio',
+  production_return: 'Devolución',
+  adjustment_out: 'Consumo extra',
+};
 
 /** Statuses and types of all records. What the table lacks is printed as it is stored. */
 export const BACKUP_STATUS_LABELS: Record<string, string> = {
@@ -22,6 +35,7 @@ export const BACKUP_STATUS_LABELS: Record<string, string> = {
   quote_payment: 'Abono de cotización',
   purchase_payment: 'Pago de compra',
   manual_expense: 'Gasto manual',
+  ...MOVEMENT_LABELS,
 };
 
 export const BACKUP_CATEGORY_LABELS: Record<InventoryCategory, string> = {

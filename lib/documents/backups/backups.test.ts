@@ -37,11 +37,12 @@ test('balances cover every transaction in its currency, the list only the newest
     currency: 'pesos',
     occurredAt: new Date(index * 1e9).toISOString(),
     concept: `Pago ${index}`,
+    paymentMethod: 'transfer',
   })) as FinanceTransaction[];
   const [balances, recent] = buildFinancesBackupDocument(transactions).sections;
   expect(balances?.rows).toEqual([['pesos', 'pesos 525.00', 'pesos 175.00', 'pesos 350.00']]);
   expect(recent?.rows).toHaveLength(300);
-  expect(recent?.rows[0]?.[2]).toBe('Pago 349');
+  expect(recent?.rows[0]?.slice(1, 5)).toEqual(['Gasto manual', 'Pago 349', 'pesos 1.00', 'Transferencia']);
 });
 
 test('a purchase has a total once all its lines have prices', () => {
@@ -66,12 +67,18 @@ test('what is cut away of a sheet is an area, not a number of pieces', () => {
     { type: 'production_consume', materialId: 'm', quantity: 8, createdAt: '1' },
   ];
   const [table] = buildProductionBackupDocument(operations({ movements })).sections;
-  expect(table?.rows.map((row) => row[4])).toEqual(['450 cm²', '8 pieza(s)']);
+  expect(table?.rows.map((row) => [row[2], row[4]])).toEqual([
+    ['Desperdicio', '450 cm²'],
+    ['Consumo', '8 pieza(s)'],
+  ]);
 });
 
 test('stock, missing materials and signatures are told in words', () => {
   const inventory = operations({
-    items: [{ id: 'm', canonicalName: 'Vidrio claro', alias: '', category: 'glass', active: true, system: false }],
+    items: [
+      { id: 'none', canonicalName: 'Riel', alias: '', category: 'profile', active: true, system: true },
+      { id: 'm', canonicalName: 'Vidrio claro', alias: '', category: 'glass', active: true, system: false },
+    ],
     lots: [
       { materialId: 'm', quantity: 2, widthCm: 244, heightCm: 183 },
       { materialId: 'm', quantity: 1, lengthCm: 610 },

@@ -1,4 +1,5 @@
 import { summarizeFinancesByCurrency } from '@/lib/finance/ledger';
+import { paymentMethodLabel } from '@/lib/finance/payment-methods';
 import type { FinanceTransaction } from '@/lib/finance/types';
 import { formatAmount } from '@/lib/localization/format-amount';
 import { newestFirst } from '@/lib/records/newest-first';
@@ -22,7 +23,7 @@ export const buildFinancesBackupDocument = (transactions: FinanceTransaction[]):
         Tipo: ({ type }) => statusLabel(type),
         Concepto: ({ concept }) => concept,
         Importe: ({ amount, currency }) => formatAmount(amount, currency),
-        Método: ({ paymentMethod }) => paymentMethod,
+        Método: ({ paymentMethod }) => paymentMethodLabel(paymentMethod) ?? paymentMethod,
         Referencia: ({ reference }) => reference || NO_VALUE,
       },
       emptyMessage: EMPTY_MESSAGE,

@@ -1,4 +1,4 @@
-import type { PaymentMethod } from '@/lib/finance/types';
+import type { PaymentMethod } from './types';
 
 export const PAYMENT_METHODS: readonly { value: PaymentMethod; label: string }[] = [
   { value: 'cash', label: 'Efectivo' },
