@@ -12,18 +12,21 @@ const MOST_MOVEMENTS = 200;
 
 export function buildInventoryBackupDocument(operations: InventoryState): BackupDocument {
   const nameOf = materialNames(operations.items);
+  const stockOf = stockTexts(operations);
+  const active = operations.items.filter((item) => item.active);
   return {
     title: 'Respaldo de inventario',
     subtitle: 'Catálogo, existencias, lotes y movimientos locales',
     sections: [
       backupSection({
         title: 'Existencias por material',
-        entries: operations.items.filter(({ active }) => active),
+        // Of a thousand materials a workshop has some twenty: they fit the first page.
+        entries: [...active.filter(({ id }) => stockOf.has(id)), ...active.filter(({ id }) => !stockOf.has(id))],
         columns: {
           Material: materialName,
           Categoría: ({ category }) => ownValue(BACKUP_CATEGORY_LABELS, category) ?? category,
           Control: ({ system }) => (system ? 'Catálogo ERP' : 'Manual'),
-          Existencia: ({ id }) => stockDescription(operations, id),
+          Existencia: ({ id }) => stockOf.get(id) ?? 'Sin existencia',
         },
         emptyMessage: 'No hay materiales activos en inventario.',
       }),
@@ -43,7 +46,12 @@ export function buildInventoryBackupDocument(operations: InventoryState): Backup
   };
 }
 
-function stockDescription({ lots }: InventoryState, materialId: string): string {
-  const stocked = lots.filter((lot) => lot.materialId === materialId && lot.quantity > 0);
-  return stocked.map(measureText).join('; ') || 'Sin existencia';
+/** By material: what there is of it, lot by lot. */
+function stockTexts({ lots }: InventoryState): ReadonlyMap<string, string> {
+  const texts = new Map<string, string>();
+  for (const lot of lots.filter(({ quantity }) => quantity > 0)) {
+    const others = texts.get(lot.materialId);
+    texts.set(lot.materialId, others ? `${others}; ${measureText(lot)}` : measureText(lot));
+  }
+  return texts;
 }
