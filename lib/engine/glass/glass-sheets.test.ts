@@ -30,6 +30,13 @@ test.each<[string, GlassSheetPane[], GlassSheetSize[], string[][], number]>([
     1,
   ],
   [
+    'panes that share a sheet only if they lie turned',
+    [pane(150, 110, 3)],
+    [sheet(260, 180)],
+    [['110 × 150 at 0, 0 turned', '110 × 150 at 110, 0 turned'], ['150 × 110 at 0, 0']],
+    0,
+  ],
+  [
     'panes that fill a sheet to its last millimetre',
     [pane(48.8, 30, 5)],
     [sheet(244, 30)],
@@ -89,6 +96,7 @@ test('one sheet of the stock takes what it can and names the rest', () => {
   const { result, unplacedPieceIds } = placeGlassPiecesOnSingleSheet(panes, sheet(110, 60));
   expect(result.pieces).toHaveLength(2);
   expect(unplacedPieceIds).toEqual(['p_1']);
+  expect(placeGlassPiecesOnSingleSheet([pane(150, 110, 2)], sheet(260, 180)).unplacedPieceIds).toEqual([]);
   expect(placeGlassPiecesOnSingleSheet(panes, sheet(0, 0)).result).toMatchObject({ efficiency: 0, sobrantes: [] });
 });
 

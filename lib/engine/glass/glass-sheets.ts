@@ -128,24 +128,45 @@ interface FilledSheet {
   shelves: Shelf[];
 }
 
-/** Cutters work down the list: the first pane that finds no place ends the sheet, though a later one might fit. */
+/** The plan mustn't depend on which side was typed first, so the panes lie turned where the sheet takes more of them so. */
 function fillSheet(sheet: GlassSheetSize, copies: readonly PaneCopy[], first: number): FilledSheet {
+  const upright = fillRows(sheet, copies, first, 'upright');
+  const turned = fillRows(sheet, copies, first, 'turned');
+  return turned.pieces.length > upright.pieces.length ? turned : upright;
+}
+
+/** How panes lie wherever both ways fit. */
+type Preference = 'upright' | 'turned';
+
+/** Cutters work down the list: the first pane that finds no place ends the sheet, though a later one might fit. */
+function fillRows(
+  sheet: GlassSheetSize,
+  copies: readonly PaneCopy[],
+  first: number,
+  preference: Preference,
+): FilledSheet {
   const pieces: GlassSheetPlacement[] = [];
   const shelves: Shelf[] = [];
   for (let copy = copies[first]; copy; copy = copies[first + pieces.length]) {
-    const placement = place(copy, shelves, sheet);
+    const placement = place(waysToLie(copy, sheet, preference), shelves, sheet);
     if (!placement) break;
     pieces.push(placement);
   }
   return { sheet, pieces, shelves };
 }
 
-/** On a shelf that is open already, else on a new one below; upright rather than turned. */
-function place({ id, base, altura }: PaneCopy, shelves: Shelf[], sheet: GlassSheetSize): GlassSheetPlacement | null {
-  const ways = [
-    { pieceId: id, base, altura, rotated: false },
-    { pieceId: id, base: altura, altura: base, rotated: true },
-  ].filter((way) => hasRoom(sheet.base, way.base) && hasRoom(sheet.altura, way.altura));
+type LyingPane = Omit<GlassSheetPlacement, 'x' | 'y'>;
+
+function waysToLie({ id, base, altura }: PaneCopy, sheet: GlassSheetSize, preference: Preference): LyingPane[] {
+  const upright = { pieceId: id, base, altura, rotated: false };
+  const turned = { pieceId: id, base: altura, altura: base, rotated: true };
+  return (preference === 'upright' ? [upright, turned] : [turned, upright]).filter(
+    (way) => hasRoom(sheet.base, way.base) && hasRoom(sheet.altura, way.altura),
+  );
+}
+
+/** On a shelf that is open already, else on a new one below; the first way rather than the second. */
+function place(ways: LyingPane[], shelves: Shelf[], sheet: GlassSheetSize): GlassSheetPlacement | null {
   for (const way of ways) {
     const shelf = shelves.find(
       ({ remainingWidth, height }) => hasRoom(remainingWidth, way.base) && hasRoom(height, way.altura),
@@ -160,7 +181,7 @@ function place({ id, base, altura }: PaneCopy, shelves: Shelf[], sheet: GlassShe
   return putOn(shelf, way);
 }
 
-function putOn(shelf: Shelf, way: Omit<GlassSheetPlacement, 'x' | 'y'>): GlassSheetPlacement {
+function putOn(shelf: Shelf, way: LyingPane): GlassSheetPlacement {
   const placement = { ...way, x: shelf.usedWidth, y: shelf.y };
   shelf.usedWidth = exact(shelf.usedWidth + way.base);
   shelf.remainingWidth = exact(shelf.remainingWidth - way.base);
