@@ -279,7 +279,7 @@ export type ProductionAdjustment = { workOrderId: string; note: string; movement
       materialId: string;
       lotId: string;
       quantity: number;
-      /** Taken from one bar or remnant of the lot, whatever `quantity` says. */
+      /** Cut from each of `quantity` bars or remnants of the lot. */
       lengthCm?: number;
     }
   | { kind: 'return_to_stock'; lot: InventoryLot }

@@ -53,10 +53,12 @@ export interface ExtraLength {
  */
 export function takeExtraLength(
   state: InventoryState,
-  lot: InventoryLot,
+  lotId: string,
   { lengthCm, restLotId, note }: ExtraLength,
   updatedAt: string,
 ): InventoryState {
+  const lot = state.lots.find(({ id }) => id === lotId);
+  if (!lot) return state;
   const rest = roundTo((lot.lengthCm ?? 0) - lengthCm, 2);
   const isFree = lastFreeUnits(state, lot, 1).length > 0;
   if (lot.quantity <= 1 && rest > 0) {

@@ -85,6 +85,20 @@ describe('extra consumption', () => {
     ],
     ['also on the last bar', inProduction(1, ['A', 600]), { lengthCm: 610 }, [], ['A shortage 1']],
     [
+      'a length of several bars: each is a free one, then one that can spare it, then the newest hold',
+      inProduction(5, ['A', 300], ['B', 600], ['C', 600]),
+      { quantity: 4, lengthCm: 250 },
+      ['lot 1 × 610', ...[1, 2, 3, 4].map((bar) => `lot:partial:extra${bar > 1 ? `:${bar}` : ''} 1 × 360`)],
+      ['A active 0 lot:partial:extra:3:0 → 54.7', 'B active 0 lot:0 → 4.7', 'C shortage 1'],
+    ],
+    [
+      'several whole bars by their length, and half a bar as one',
+      inProduction(3),
+      { quantity: 2.5, lengthCm: 610 },
+      [],
+      [],
+    ],
+    [
       'whole bars: the free one, then the newest hold',
       inProduction(3, ['A', 600], ['B', 600]),
       { quantity: 2 },
@@ -95,6 +109,7 @@ describe('extra consumption', () => {
     const adjusted = applyProductionAdjustment(state, extra(changes));
     expect(lotsOf(adjusted)).toEqual(lots);
     expect(holdsOf(adjusted)).toEqual(holds);
+    expect(adjusted.movements.at(-1)).toMatchObject({ quantity: Math.ceil(changes.quantity ?? 1) });
   });
 });
 

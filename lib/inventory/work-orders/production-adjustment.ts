@@ -79,11 +79,14 @@ function consumeExtra(
   if (!isPositive(lengthCm) || lengthCm > lot.lengthCm) {
     throw new Error('La longitud supera la existencia del rollo.');
   }
-  const restLotId = `${lotId}:partial:${movementId}`;
-  return {
-    state: takeExtraLength(state, lot, { lengthCm, restLotId, note }, takenAt),
-    movement: { ...movement, quantity: 1, lengthCm },
-  };
+  // Half a bar in stock is still one to cut from.
+  const bars = Math.ceil(quantity);
+  let cut = state;
+  for (let bar = 1; bar <= bars; bar += 1) {
+    const restLotId = `${lotId}:partial:${movementId}${bar === 1 ? '' : `:${bar}`}`;
+    cut = takeExtraLength(cut, lotId, { lengthCm, restLotId, note }, takenAt);
+  }
+  return { state: cut, movement: { ...movement, quantity: bars, lengthCm } };
 }
 
 const measuresOf = ({ lengthCm, widthCm, heightCm }: InventoryLot): Measures => ({
