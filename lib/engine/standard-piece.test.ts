@@ -209,7 +209,9 @@ test('lights in a door bring their profiles and panes, and stay behind when the 
   expect(calculate({ ...national, doorAccessories }).cortes).toEqual(calculate(national).cortes);
 });
 
-test('a window with fixed panels takes the hardware of a fixed window once', () => {
+test('a fixed window has no rollers, and one with fixed panels takes its hardware once', () => {
+  const fixed = defaultPieceHardware({ ...national, producto: 'ventana_fija' }, DEFAULT_SETTINGS, null);
+  expect(fixed.map(({ nombre }) => nombre)).toEqual(DEFAULT_SETTINGS.herrajesVentanaFija.map(({ nombre }) => nombre));
   const panels = composite('fijo_ambos', { altoFijo: 40, altoFijoInferior: 40 });
   const hardware = defaultPieceHardware({ ...national, ...panels }, DEFAULT_SETTINGS, null);
   expect(hardware.filter(({ nombre }) => nombre === 'Taquetes').map(({ cantidad }) => cantidad)).toEqual([8, 8]);

@@ -1,4 +1,7 @@
 import { expect, test } from 'vitest';
+import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import type { ConfiguredPiece } from '../piece-types';
+import type { CutLine } from '../types';
 import { calcCortesBano } from './bath-cuts';
 import {
   calcCortesPuerta2Laterales,
@@ -16,6 +19,7 @@ import { written } from './cut-lists-fixture';
 import { calcCortesPuertaAbatible } from './door-cuts';
 import { calcCortesVentanaFija2Pulg, calcCortesVentanaFija3Pulg, calcCortesVentanaFija4600 } from './fixed-window-cuts';
 import { calcCortesNacional, calcCortesNacionalGuillotina, calcFelpaNacional } from './national-window-cuts';
+import { calcProductCuts } from './product-cuts';
 import {
   calcCortes4600,
   calcCortes4600ConFijo,
@@ -23,7 +27,7 @@ import {
   calcCortes4600FijoInferior,
   calcCortes4600FijoSuperior,
 } from './series-4600-cuts';
-import type { CutLine } from '../types';
+import { calcCortesPorProducto } from './series-cuts';
 
 // Prices, stock and documents find a cut by its label, so a letter that changes loses it.
 test.each<[string, CutLine[], string[]]>([
@@ -256,6 +260,26 @@ test.each<[string, CutLine[], string[]]>([
   ],
 ])('fixed panel %s', (_, cuts, expected) => {
   expect(written(cuts)).toEqual(expected);
+});
+
+test.each<[string, Partial<ConfiguredPiece>, CutLine[]]>([
+  [
+    'a sliding window of a series',
+    { linea: 'serie_3500', producto: 'corrediza_3500', ancho: 180, alto: 120 },
+    calcCortesPorProducto('corrediza_3500', 180, 120, 2),
+  ],
+  [
+    'a 4600 window with a panel below only',
+    {
+      linea: 'serie_4600',
+      ancho: 150,
+      alto: 200,
+      compositeConfig: { tipo: 'fijo_inferior', anchoTotal: 150, altoTotal: 200, altoFijo: 50 },
+    },
+    calcCortes4600FijoInferior(150, 200, 50, 2),
+  ],
+])('a piece takes the cuts of its own design: %s', (_, piece, expected) => {
+  expect(calcProductCuts({ ...createDefaultQuoteState(), ...piece })).toEqual(expected);
 });
 
 test('the fixed panels of a 4600 window can be listed without its leaves', () => {

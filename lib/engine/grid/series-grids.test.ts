@@ -125,6 +125,16 @@ function beadsAndGrid(product: ProductId, width: number, grids: Record<number, G
   return rows(all.filter(({ perfil }) => /junquillo|\(hoja/i.test(perfil)));
 }
 
+test.each<[GridSystem1400, number, number, unknown[]]>([
+  ['barrotillo_recercado', 1, 0, ['Barrotillo horizontal (hoja 1)', 65.1, 1]],
+  ['barrotillo_recercado', 0, 1, ['Barrotillo vertical (hoja 1)', 188.1, 1]],
+  ['pilastra_puerta', 1, 0, ['Pilastra Puerta horizontal (hoja 1)', 72, 1]],
+  ['pilastra_puerta', 0, 1, ['Pilastra Puerta vertical (hoja 1)', 189.15, 1]],
+])('%s: a leaf with %d lying and %d standing bars is cut as well', (system, intermediosH, intermediosV, expected) => {
+  const grids = { 0: { intermediosH, intermediosV, firstType: 'H' as const } };
+  expect(rows(calcCortesIntermedioSeries('puerta_1hoja_1400', 90, 210, 1, grids, system))).toContainEqual(expected);
+});
+
 test("pilastras bring their own beads, and a leaf without them keeps its part of the door's", () => {
   expect(
     beadsAndGrid(
