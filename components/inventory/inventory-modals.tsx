@@ -7,6 +7,7 @@ import { fillShortages } from '@/lib/inventory/reservations/reservations';
 import type { EnteredStock } from '@/lib/inventory/stock-entry';
 import type { InventoryState } from '@/lib/inventory/types';
 import { isoNow } from '@/lib/records/iso-now';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import { CustomLinksModal } from './custom-links-modal';
 import { ManualMaterialModal, type MaterialEntry } from './manual-material-modal';
 import { StockModal } from './stock-modal';
@@ -59,7 +60,7 @@ function withStock(state: InventoryState, materialId: string, stock: EnteredStoc
 
 function withMaterial(state: InventoryState, entry: MaterialEntry): InventoryState {
   const { name, category, trackingMode, usualLength } = entry;
-  const length = trackingMode === 'linear_lots' ? parsePositive(usualLength) || 610 : undefined;
+  const length = trackingMode === 'linear_lots' ? parsePositive(usualLength) || STANDARD_BAR : undefined;
   return addManualCatalogItem(
     state,
     createManualInventoryItem(entityId('manual'), name, category, trackingMode, length),

@@ -5,6 +5,7 @@ import { Field, TextField } from '@/components/ui/field';
 import { useWorkInks, WORK_BUTTON_FILL } from '@/components/ui/work-colors';
 import type { InventoryCategory, InventoryTrackingMode } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import { CATEGORIES } from './categories';
 
 export interface MaterialEntry {
@@ -15,7 +16,12 @@ export interface MaterialEntry {
   usualLength: string;
 }
 
-const EMPTY: MaterialEntry = { name: '', category: 'other', trackingMode: 'units', usualLength: '610' };
+const EMPTY: MaterialEntry = {
+  name: '',
+  category: 'other',
+  trackingMode: 'units',
+  usualLength: String(STANDARD_BAR),
+};
 
 interface ManualMaterialModalProps {
   onClose: () => void;

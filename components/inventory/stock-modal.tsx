@@ -13,6 +13,7 @@ import {
 } from '@/lib/inventory/stock-entry';
 import type { InventoryItem, InventoryLotKind } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 
 const kindLabels = (): Record<InventoryLotKind, string> => ({
   full_bar: uiText('Barra completa'),
@@ -69,7 +70,7 @@ export function StockModal({ item, onClose, onSave }: StockModalProps) {
               <TextField
                 label={uiText('Longitud (cm)')}
                 keyboardType="decimal-pad"
-                placeholder={String(item.defaultLengthCm ?? 610)}
+                placeholder={String(item.defaultLengthCm ?? STANDARD_BAR)}
                 {...typed('length')}
               />
             ) : null}

@@ -16,6 +16,11 @@ const SYSTEM_FINISH_LOOKS: Readonly<Record<string, FinishLook>> = {
   cerezo: { fill: '#9A5034', edge: '#6E3023', highlight: '#C07854', material: 'wood' },
 };
 
+const LIGHT_FINISHES = ['blanco', 'natural', 'champagne'];
+
+/** Such profiles are drawn flat, without strong shadows. */
+export const isLightFinish = (id: string): boolean => LIGHT_FINISHES.includes(id);
+
 /** How a finish of the catalogue looks; a finish that was deleted since looks like natural aluminium. */
 export function resolveFinish(id: string, catalog: readonly AluminumFinish[] = []): ProductVisualFinish {
   const finish = findFinish(catalog, id) ?? findFinish(DEFAULT_ALUMINUM_FINISHES, id);

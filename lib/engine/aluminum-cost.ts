@@ -1,4 +1,5 @@
 import { roundTo } from '@/lib/records/rounding';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import type { AppSettings, ProfilePriceTable, ProfilePriceTableKey } from '@/lib/settings/types';
 import { TABLE_PROFILE_RULES } from './bars/table-profile-rules';
 import { bathCutCost, calcCostoAluminioBano } from './bath-cost';
@@ -27,7 +28,7 @@ export function calcCostoAluminio(
   const cost = profiles.reduce((sum, cut) => {
     const length = cut.medida * cut.cantidad;
     const barPrice = tablePrice(table, cut.perfil, cut.colorAluminio ?? finishId);
-    if (barPrice > 0) return sum + (length / 610) * barPrice;
+    if (barPrice > 0) return sum + (length / STANDARD_BAR) * barPrice;
     return sum + (product === 'cancel_bano' ? bathCutCost(cut, settings) : (length / 100) * pricePerMetre);
   }, 0);
   return roundTo(cost, 2);

@@ -1,4 +1,5 @@
 import { roundTo } from '@/lib/records/rounding';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import type { AppSettings } from '@/lib/settings/types';
 import { halfBathWidth } from './cuts/bath-cuts';
 import type { CutLine } from './types';
@@ -11,12 +12,12 @@ export function calcCostoAluminioBano(cuts: readonly CutLine[], settings: AppSet
   );
 }
 
-/** Not rounded. Rails are sold by the metre, the others by the bar of 610 cm. */
+/** Not rounded. Rails are sold by the metre, the others by the bar. */
 export function bathCutCost({ perfil, medida, cantidad }: CutLine, settings: AppSettings): number {
   const length = medida * cantidad;
   if (/riel/i.test(perfil)) return (length / 100) * settings.precioRielBano;
-  if (/semilujo/i.test(perfil)) return (length / 610) * settings.precioSemilujoBano;
-  if (/gu[íi]a/i.test(perfil)) return (length / 610) * settings.precioGuiaBano;
+  if (/semilujo/i.test(perfil)) return (length / STANDARD_BAR) * settings.precioSemilujoBano;
+  if (/gu[íi]a/i.test(perfil)) return (length / STANDARD_BAR) * settings.precioGuiaBano;
   return 0;
 }
 

@@ -4,7 +4,7 @@ import { isRecord } from '@/lib/records/is-record';
 import { roundTo } from '@/lib/records/rounding';
 import { readList, readRecord, readText } from '@/lib/records/stored-values';
 import { GLASS_TYPES } from '@/lib/settings/glass';
-import { COLORES_8 } from '@/lib/settings/profiles';
+import { COLORES_8, STANDARD_BAR } from '@/lib/settings/profiles';
 import type { DoorAccessoryPrices } from '@/lib/settings/types';
 import type { InternalFrameGlassDetail, ManualAccessoryBar } from './cost-types';
 import type {
@@ -86,9 +86,6 @@ const SWING_DOORS: ReadonlySet<ProductId> = new Set<ProductId>([
   'puerta_2hojas_serie50',
 ]);
 
-/** Sill plates and umbrella adapters are bought whole and never cut-optimised. */
-const ACCESSORY_BAR_CM = 610;
-
 type MaybeAccessories = DoorAccessories | null | undefined;
 
 /** Whether a product can carry these accessories. */
@@ -141,7 +138,7 @@ export function manualDoorAccessoryBars(accessories: MaybeAccessories): ManualAc
 function wholeBars(kind: ManualAccessoryBar['kind'], label: string, bars: DoorBarAccessory): ManualAccessoryBar[] {
   const { enabled, finishId, barQuantity: quantity, unitPricePerBar: unitPrice } = bars;
   if (!enabled || quantity === 0) return [];
-  return [{ kind, label, finishId, quantity, barLengthCm: ACCESSORY_BAR_CM, unitPrice }];
+  return [{ kind, label, finishId, quantity, barLengthCm: STANDARD_BAR, unitPrice }];
 }
 
 /** The cuts around every light that is set into a leaf. */

@@ -3,14 +3,11 @@ import { rememberLast } from '@/lib/records/remember-last';
 import { isRecord } from '@/lib/records/is-record';
 import { GLASS_THICKNESSES, GLASS_TYPE_LABELS, GLASS_TYPES } from '@/lib/settings/glass';
 import { PROFILE_CATEGORIES } from '@/lib/settings/profile-categories';
-import { COLORES_4, COLORES_8 } from '@/lib/settings/profiles';
+import { COLORES_4, COLORES_8, STANDARD_BAR } from '@/lib/settings/profiles';
 import type { AluminumFinish, AppSettings, HardwareTemplate } from '@/lib/settings/types';
 import { canonicalHardwareSource } from './hardware-names';
 import { inventorySourceKey } from './source-key';
 import type { InventoryItem, InventorySource } from './types';
-
-/** Bars of the standard lines and of planks come in this length. */
-const STANDARD_BAR_CM = 610;
 
 /** The hardware lists of the settings: the family in source keys, the label in names, and where the list stands. */
 const HARDWARE_FAMILIES = [
@@ -65,7 +62,7 @@ function profileItems(settings: AppSettings, finishName: FinishName): InventoryI
           canonicalName: `${profileName} · ${stockLabel} · ${finishName(finishId)}`,
           category: 'profile',
           trackingMode: 'linear_lots',
-          defaultLengthCm: STANDARD_BAR_CM,
+          defaultLengthCm: STANDARD_BAR,
           source: { kind: 'standard_profile', category: stockCategory, profileName, finishId },
         }),
       ),
@@ -120,7 +117,7 @@ function plankItems(settings: AppSettings, finishName: FinishName): InventoryIte
         canonicalName: `${label} · ${finishName(finishId)}`,
         category: 'duela',
         trackingMode: 'linear_lots',
-        defaultLengthCm: STANDARD_BAR_CM,
+        defaultLengthCm: STANDARD_BAR,
         source: { kind: 'duela', presentation, finishId },
       }),
     ),

@@ -1,6 +1,7 @@
-import { optimizarBarras, STANDARD_BAR } from '@/lib/engine/bars/bars';
+import { optimizarBarras } from '@/lib/engine/bars/bars';
 import { remainingLinearCuts, remainingRectangles } from '@/lib/inventory/reservations/remaining';
 import type { InventoryItem, InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import { isOpenLine } from './orders';
 import { countPanes, panesOfLine, panesOfReservation, rectanglesWithout, type OrderedPane } from './panes';
 import type { PurchaseCandidate, PurchaseLine } from './types';

@@ -1,6 +1,9 @@
 import { recordOf } from '@/lib/records/record-of';
 import type { ProfilePriceTable } from './types';
 
+/** The length in which profiles and planks are bought, in centimetres. Prices for a bar are for this one. */
+export const STANDARD_BAR = 610;
+
 /** Finish ids: the columns of the price tables. */
 export const COLORES_8: readonly string[] = [
   'blanco',

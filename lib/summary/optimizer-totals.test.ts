@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { HEAD_TRIM, optimizarBarras, STANDARD_BAR } from '@/lib/engine/bars/bars';
+import { HEAD_TRIM, optimizarBarras } from '@/lib/engine/bars/bars';
 import { deriveOptimizerInsights } from '@/lib/engine/bars/optimizer-insights';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import { optimizerTotals } from './optimizer-totals';
 
 const rowOf = (perfil: string, cuts: number[]) => {

@@ -1,7 +1,8 @@
 import type { BarOptimizationResult, OptimizedBar, OptimizerInsights } from '@/lib/engine/bars/bar-types';
-import { addCopies, HEAD_TRIM, optimizarBarras, STANDARD_BAR } from '@/lib/engine/bars/bars';
+import { addCopies, HEAD_TRIM, optimizarBarras } from '@/lib/engine/bars/bars';
 import { overlongCutMessage } from '@/lib/engine/bars/overlong-cut';
 import { deriveOptimizerInsights } from '@/lib/engine/bars/optimizer-insights';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import { optimizerTotals } from '@/lib/summary/optimizer-totals';
 import { countedCopies, MOST_COPIES, numberOrZero } from './rows';
 

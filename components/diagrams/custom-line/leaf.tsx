@@ -2,11 +2,11 @@ import { G, Line, Path } from 'react-native-svg';
 import { lineAlong } from '@/lib/diagrams/boxes';
 import type { CustomHardwareSlot, CustomRenderPrimitive, CustomShape } from '@/lib/diagrams/custom-layout-types';
 import { isPlanks, leafPlanks } from '@/lib/diagrams/custom-line-look';
+import { isLightFinish } from '@/lib/diagrams/finish-appearance';
 import type { ProductVisualBox } from '@/lib/diagrams/geometry-types';
 import { getDuelaJointOffsets } from '@/lib/engine/fill/panel-fill';
 import type { DrawnPiece } from './drawn-piece';
 import { renderLeafHardware } from './leaf-hardware';
-import { FLAT_FINISHES } from './paints';
 import { renderProfile } from './profile';
 import { renderShape } from './shape';
 
@@ -83,7 +83,7 @@ function renderMuntin(
   { x1, y1, x2, y2, stroke, strokeWidth }: Extract<CustomShape, { kind: 'line' }>,
 ) {
   const moved = (right: number, down: number) => ({ x1: x1 + right, y1: y1 + down, x2: x2 + right, y2: y2 + down });
-  const soft = FLAT_FINISHES.includes(finish.id);
+  const soft = isLightFinish(finish.id);
   return (
     <G key={key} data-custom-muntin="true">
       <Line {...moved(0.8, 0.9)} stroke="#020617" strokeWidth={strokeWidth + 1.1} opacity={0.2} />

@@ -1,5 +1,6 @@
 import { Defs, LinearGradient } from 'react-native-svg';
 import { isPlanks, type CustomLineLook } from '@/lib/diagrams/custom-line-look';
+import { isLightFinish } from '@/lib/diagrams/finish-appearance';
 import type { ProductVisualFinish } from '@/lib/diagrams/types';
 import { renderStops, type GradientStop } from '../renderer/paint-definitions';
 
@@ -8,11 +9,9 @@ interface LinePaints {
   pane: string;
 }
 
-export const FLAT_FINISHES = ['blanco', 'natural', 'champagne'];
-
 /** `prefix` begins the paints' ids: two drawings on one screen would share them otherwise. */
 export const linePaints = ({ finish, glass }: CustomLineLook, prefix: string): LinePaints => ({
-  aluminum: FLAT_FINISHES.includes(finish.id) ? finish.fill : `url(#${prefix}-custom-aluminum)`,
+  aluminum: isLightFinish(finish.id) ? finish.fill : `url(#${prefix}-custom-aluminum)`,
   pane: `url(#${prefix}-custom-${isPlanks(glass) ? 'panel' : 'glass'})`,
 });
 

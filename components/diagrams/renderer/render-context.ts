@@ -1,3 +1,4 @@
+import { isLightFinish } from '@/lib/diagrams/finish-appearance';
 import type { ProductVisualGeometry } from '@/lib/diagrams/geometry-types';
 import type { LeafSize } from '@/lib/diagrams/leaf-size';
 import { PROFILE_RELIEFS, type ProfileRelief } from '@/lib/diagrams/profile-relief';
@@ -32,12 +33,10 @@ export interface RenderContext extends DrawnPiece {
   leafSize: LeafSize;
 }
 
-const LIGHT_FINISHES = ['blanco', 'natural', 'champagne'];
-
 export function createRenderContext(piece: DrawnPiece, prefix: string): RenderContext {
   const { scene, geometry, widthCm, heightCm } = piece;
   const { finish, glass } = scene;
-  const light = LIGHT_FINISHES.includes(finish.id);
+  const light = isLightFinish(finish.id);
   const plainFace = light || finish.material === 'wood';
   return {
     ...piece,

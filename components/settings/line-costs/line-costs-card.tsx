@@ -8,6 +8,7 @@ import { useColors } from '@/components/ui/use-colors';
 import { validateCustomCommercialReadiness } from '@/lib/custom-lines/builder/checks';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import type { AluminumFinish } from '@/lib/settings/types';
 import { HardwareCost } from './hardware-cost';
 import { ProfileCosts } from './profile-costs';
@@ -72,7 +73,7 @@ function LineCosts({ line, finishes, currency, unsaved, onEdit, onSave }: LineCo
           key={profile.id}
           lineId={line.id}
           profile={profile}
-          barLengthCm={profile.barParameters?.barLengthCm ?? line.builder?.barLengthCm ?? 610}
+          barLengthCm={profile.barParameters?.barLengthCm ?? line.builder?.barLengthCm ?? STANDARD_BAR}
           finishes={finishes}
           currency={currency}
           onEdit={onEdit}

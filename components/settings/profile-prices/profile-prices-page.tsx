@@ -8,6 +8,7 @@ import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
 import type { ProfileCategory } from '@/lib/settings/profile-categories';
 import { finishesOf, profilesOf, sharesHorizontals } from '@/lib/settings/profile-price-entry';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import { PriceSummary } from './price-summary';
 import { PriceTable } from './price-table';
 import { useProfilePrices } from './use-profile-prices';
@@ -23,8 +24,6 @@ const FINISH_LABELS: Readonly<Record<string, string>> = {
   pino: 'Pino',
   cerezo: 'Cerezo',
 };
-
-const BAR_CM = 610;
 
 export function ProfilePricesPage({ category }: { category: ProfileCategory }) {
   const { t } = useLocalization();
@@ -45,7 +44,7 @@ export function ProfilePricesPage({ category }: { category: ProfileCategory }) {
   return (
     <ScrollPage title={category.title} footer={<Button icon="save" label={t('common.save')} onPress={save} />}>
       <Notice
-        text={`${uiText('Precios por barra de ')}${measure(BAR_CM)}${uiText('. Desliza horizontalmente para ver más colores.')}${uiText(' Los perfiles en 0 se cobran a ')}${costs.join(', ')}.${shared}`}
+        text={`${uiText('Precios por barra de ')}${measure(STANDARD_BAR)}${uiText('. Desliza horizontalmente para ver más colores.')}${uiText(' Los perfiles en 0 se cobran a ')}${costs.join(', ')}.${shared}`}
       />
       <ChipRow label={uiText('Acabado')} options={finishes} value={finish} onChange={setFinish} />
       <PriceTable

@@ -6,6 +6,7 @@ import { generateOptimizerPdfToFile } from '@/lib/documents/optimizer-report';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import {
   barLengthOf,
   readBarPlan,
@@ -23,7 +24,7 @@ export function useBarOptimizer() {
   const { settings } = useApp();
   const { measure, money } = useFormats();
   const price = String(settings.precioAluminio2pulg);
-  const [barLength, setBarLength] = useState('610');
+  const [barLength, setBarLength] = useState(String(STANDARD_BAR));
   const [threshold, setThreshold] = useState('30');
   const [profiles, setProfiles] = useState<OptimizerProfile[]>(() => [
     { id: '1', nombre: 'Perfil 1', finish: 'Blanco', cortes: [newCut([])], precioPorMetro: price },

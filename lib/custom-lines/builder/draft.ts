@@ -1,10 +1,11 @@
 import { isoNow } from '@/lib/records/iso-now';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import { CUSTOM_LINE_SCHEMA_VERSION } from '../definition-shape';
 import { deterministicCustomLineId } from '../line-id';
 import type { CustomLineDefinitionV2, CustomTestMeasures } from '../types';
 
 /** What profiles usually come in. */
-export const DEFAULT_CUSTOM_BAR_LENGTH_CM = 610;
+export const DEFAULT_CUSTOM_BAR_LENGTH_CM = STANDARD_BAR;
 
 export const DEFAULT_CUSTOM_TEST_MEASURES: Readonly<CustomTestMeasures> = { baseCm: 120, heightCm: 150 };
 

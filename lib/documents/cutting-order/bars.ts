@@ -1,5 +1,6 @@
 import type { ManualBarGroup, OptimizedBar, ProjectBarGroup } from '@/lib/engine/bars/bar-types';
-import { HEAD_TRIM, STANDARD_BAR } from '@/lib/engine/bars/bars';
+import { HEAD_TRIM } from '@/lib/engine/bars/bars';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import { DOCUMENT_COLOR_LABELS, labelOf } from '../document-labels';
 import { pdfCutLength, pdfCutLengths, pdfUnitSymbol, type DocumentPreferences } from '../document-texts';
 import { accessoryFinishLabel } from '../door-accessory-texts';

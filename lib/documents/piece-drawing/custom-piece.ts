@@ -2,13 +2,13 @@ import { chosenFinish } from '@/lib/custom-lines/chosen-finish';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import { buildCustomRenderLayoutV2, customLayoutHeight } from '@/lib/diagrams/custom-layout';
 import { isPlanks, leafPlanks } from '@/lib/diagrams/custom-line-look';
+import { isLightFinish } from '@/lib/diagrams/finish-appearance';
 import { buildProductVisualScene } from '@/lib/diagrams/scene';
 import { formatMeasurement } from '@/lib/localization/measurement';
 import type { AppLanguage, MeasurementPreferences } from '@/lib/localization/types';
 import type { QuotePiece } from '@/lib/quote/types';
 import type { Html } from '../html';
 import { customRenderLayoutToSvg } from './custom-layout-svg';
-import { SOFT_FINISHES } from './drawing-context';
 
 /** A piece of a workshop's own line, in the finish that its profiles were chosen in. */
 export function customPieceSvg(
@@ -21,7 +21,7 @@ export function customPieceSvg(
   const chosen = chosenFinish(snapshot);
   const finishId = chosen?.id ?? quotationFinish;
   const { finish, glass, frameType } = buildProductVisualScene(piece, finishId, chosen && [chosen]);
-  const soft = SOFT_FINISHES.includes(finish.id);
+  const soft = isLightFinish(finish.id);
   const planks = isPlanks(glass) ? leafPlanks(render, glass) : undefined;
   const colours = {
     glassFill: glass.fill,

@@ -1,4 +1,4 @@
-import { resolveFinish } from '@/lib/diagrams/finish-appearance';
+import { isLightFinish, resolveFinish } from '@/lib/diagrams/finish-appearance';
 import { buildProductVisualGeometryForPiece } from '@/lib/diagrams/geometry';
 import type { ProductVisualGeometry } from '@/lib/diagrams/geometry-types';
 import { PROFILE_RELIEFS, type ProfileRelief } from '@/lib/diagrams/profile-relief';
@@ -32,9 +32,6 @@ export interface PieceDrawingContext {
   ids: Record<'aluminum' | 'glass' | 'glow' | 'panel' | 'leaf' | 'moveArrow' | 'arrowLeft' | 'arrowRight', string>;
 }
 
-/** Drawn flat, without strong shadows. */
-export const SOFT_FINISHES: readonly string[] = ['blanco', 'natural', 'champagne'];
-
 const VIEWPORT = { width: 220, height: 200 };
 
 export function createPieceDrawingContext(piece: QuotePiece, finishId: string): PieceDrawingContext {
@@ -47,7 +44,7 @@ export function createPieceDrawingContext(piece: QuotePiece, finishId: string): 
     geometry,
     finish: scene.finish,
     white: scene.finish.id === 'blanco',
-    soft: SOFT_FINISHES.includes(scene.finish.id),
+    soft: isLightFinish(scene.finish.id),
     matte: scene.finish.material === 'matte',
     gridFinish: piece.gridProfileColor ? resolveFinish(piece.gridProfileColor) : scene.finish,
     gridBarWidth: gridBarWidth(scene, geometry),

@@ -1,12 +1,11 @@
 import { roundTo } from '@/lib/records/rounding';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import { isPlasticCut, mapCutProfileToTableProfile } from '../aluminum-cost';
 import type { CutLine } from '../types';
 import type { BarOptimizationResult, OptimizedBar, ProfileOptimization } from './bar-types';
 import { createOpenBars, longestFirst } from './first-fit';
 
-/** Centimetres. */
-export const STANDARD_BAR = 610;
-/** Cut off the head of every new bar. */
+/** Cut off the head of every new bar, in centimetres. */
 export const HEAD_TRIM = 5;
 /** The saw takes it with every cut. */
 export const KERF = 0.3;

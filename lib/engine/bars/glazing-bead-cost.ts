@@ -1,11 +1,12 @@
 import { roundTo } from '@/lib/records/rounding';
 import { shareOutCents } from '@/lib/records/share-out-cents';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import type { AppSettings } from '@/lib/settings/types';
 import { calcCostoAluminio, mapCutProfileToTableProfile } from '../aluminum-cost';
 import { cut } from '../cuts/cut-line';
 import type { CutLine } from '../types';
 import type { GlazingBeadCost } from './bar-types';
-import { addCopies, optimizarBarras, STANDARD_BAR } from './bars';
+import { addCopies, optimizarBarras } from './bars';
 import type { ProjectBarPiece } from './project-bars';
 
 type BeadPiece = Omit<ProjectBarPiece, 'cantidad' | 'doorAccessories'> & { cantidad?: number };

@@ -1,6 +1,7 @@
 import { roundTo } from '@/lib/records/rounding';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import type { BarOptimizationResult, BarRemnant, OptimizerInsights } from './bar-types';
-import { HEAD_TRIM, KERF, STANDARD_BAR } from './bars';
+import { HEAD_TRIM, KERF } from './bars';
 
 /** What becomes of the bars that were bought, and what the remnants are worth. Lengths in, metres out. */
 export function deriveOptimizerInsights(

@@ -1,10 +1,11 @@
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import type { AppSettings } from '@/lib/settings/types';
 import { clampEqualPieces } from '../equal-pieces';
 import { calcPieceAluminum } from '../piece-aluminum';
 import type { PieceBasics, PieceOptions } from '../piece-choices';
 import type { PieceCalculation } from '../piece-types';
 import type { CustomProfileBarGroup, ProfileBarInsights, ProfileBars } from './bar-types';
-import { HEAD_TRIM, KERF, STANDARD_BAR } from './bars';
+import { HEAD_TRIM, KERF } from './bars';
 import { deriveOptimizerInsights } from './optimizer-insights';
 
 /** Centimetres; shorter remnants are waste. */

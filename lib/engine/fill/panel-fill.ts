@@ -1,4 +1,5 @@
 import { roundFillAmount } from '@/lib/records/rounding';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import type { AppSettings } from '@/lib/settings/types';
 import type { PanelFillArea, PanelFillChargeMethod, PanelFillType } from '../types';
 import type { DuelaBar, DuelaCut, PanelFillCost } from './fill-types';
@@ -6,7 +7,7 @@ import type { DuelaBar, DuelaCut, PanelFillCost } from './fill-types';
 /** Height of one plank in its place, in centimetres. */
 export const DUELA_MODULE_HEIGHT_CM = 12.5;
 
-export const DUELA_BAR_LENGTH_CM = 610;
+export const DUELA_BAR_LENGTH_CM = STANDARD_BAR;
 
 export type DuelaPrices = Pick<AppSettings, 'preciosDuelaSencilla' | 'preciosDuelaDobleVista'>;
 

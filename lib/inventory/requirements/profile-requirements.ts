@@ -1,6 +1,7 @@
 import { isPlasticCut, mapCutProfileToTableProfile } from '@/lib/engine/aluminum-cost';
-import { addCopies, STANDARD_BAR } from '@/lib/engine/bars/bars';
+import { addCopies } from '@/lib/engine/bars/bars';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
+import { STANDARD_BAR } from '@/lib/settings/profiles';
 import { canonicalProfileInventoryCategory } from '../source-key';
 import type { LinearRequirement } from '../types';
 import { linearRequirements, type LinearNeed } from './linear-needs';
