@@ -3,7 +3,6 @@ import { entityId } from '@/lib/inventory/entity-id';
 import { addInventoryLot } from '@/lib/inventory/lots';
 import { linkOwnMaterial, setInventoryMaterialLink } from '@/lib/inventory/material-links';
 import { parsePositive } from '@/lib/inventory/positive-number';
-import { fillShortages } from '@/lib/inventory/reservations/reservations';
 import type { EnteredStock } from '@/lib/inventory/stock-entry';
 import type { InventoryState } from '@/lib/inventory/types';
 import { isoNow } from '@/lib/records/iso-now';
@@ -47,15 +46,13 @@ export function InventoryModals({ record, inventory }: InventoryModalsProps) {
   );
 }
 
-/** Orders that wait for the material get it, as from a purchase: it would be bought again, and never be booked out. */
 function withStock(state: InventoryState, materialId: string, stock: EnteredStock): InventoryState {
   const now = isoNow();
-  const stocked = addInventoryLot(state, {
+  return addInventoryLot(state, {
     lot: { id: entityId('lot'), materialId, ...stock, createdAt: now, updatedAt: now },
     movementId: entityId('movement'),
     movementType: state.movements.length === 0 ? 'opening_balance' : 'entry',
   });
-  return fillShortages(stocked, (reservation) => reservation.materialId === materialId, now);
 }
 
 function withMaterial(state: InventoryState, entry: MaterialEntry): InventoryState {

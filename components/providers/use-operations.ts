@@ -1,11 +1,11 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { changeOperations } from '@/lib/app-state/change-operations';
 import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
 import {
   currentInventoryState,
   loadInventoryState,
   subscribeInventoryState,
-  updateInventoryState,
   type InventoryUpdater,
 } from '@/lib/inventory/store';
 import type { InventoryState } from '@/lib/inventory/types';
@@ -51,10 +51,7 @@ export function useOperations(): Operations {
   );
   useEffect(() => subscribeSyncDataChanged(() => void reload()), [reload]);
 
-  const change = useCallback(
-    (updater: InventoryUpdater) => updateInventoryState(buildStandardMaterialCatalog(settings), updater),
-    [settings],
-  );
+  const change = useCallback((updater: InventoryUpdater) => changeOperations(settings, updater), [settings]);
 
   return { record, loadFailed: failed && record === null, reload, change };
 }

@@ -3,6 +3,7 @@ import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useOperations } from '@/components/providers/use-operations';
 import { orTell } from '@/components/ui/or-tell';
+import { finishedQuotationIds } from '@/lib/history/finished-quotations';
 import { errorWith } from '@/lib/localization/error-text';
 import { formatMeasurement } from '@/lib/localization/measurement';
 import { uiText } from '@/lib/localization/ui-text';
@@ -17,7 +18,7 @@ import { newestFirst } from '@/lib/records/newest-first';
 
 /** What is missing, what is on order, and all that can be done to it. */
 export function usePurchases() {
-  const { settings } = useApp();
+  const { settings, history } = useApp();
   const { language, measurementPreferences } = useLocalization();
   const { record, loadFailed, reload, change } = useOperations();
   const [ordering, setOrdering] = useState(false);
@@ -27,7 +28,11 @@ export function usePurchases() {
     record,
     loadFailed,
     reload,
-    candidates: useMemo(() => (record ? buildPurchaseCandidates(record) : []), [record]),
+    candidates: useMemo(() => {
+      const finished = finishedQuotationIds(history);
+      const missing = record ? buildPurchaseCandidates(record) : [];
+      return missing.filter(({ quotationId }) => !finished.has(quotationId));
+    }, [record, history]),
     purchases: useMemo(() => newestFirst(record?.purchases ?? [], ({ updatedAt }) => updatedAt), [record?.purchases]),
     originOf: useMemo(() => {
       const measure = (centimeters: number) => formatMeasurement(centimeters, measurementPreferences, language);

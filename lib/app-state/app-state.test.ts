@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { QuotationStatus } from '@/lib/quote/types';
 import type { Quotation } from '@/lib/quote/quotation';
-import { updateInventoryState } from '@/lib/inventory/store';
 import { memoryAlerts } from '@/lib/platform/alert/index.memory';
 import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
@@ -12,11 +11,13 @@ import type { AppSettings } from '@/lib/settings/types';
 import { loadHistory, persistHistory } from '@/lib/history/history-store';
 import { readSettings, saveSettings } from '@/lib/settings/settings-store';
 import { createAppState } from './app-state';
+import { changeOperations } from './change-operations';
 import { subscribeToPersistedSettings } from './persisted-settings';
 
-vi.mock('@/lib/inventory/store', () => ({ updateInventoryState: vi.fn() }));
+vi.mock('./change-operations', () => ({ changeOperations: vi.fn() }));
 vi.mock('@/lib/inventory/reservations/reservations', () => ({
   releaseQuotationInventory: (_: unknown, id: string) => `release ${id}`,
+  fillShortages: (operations: unknown) => operations,
 }));
 vi.mock('@/lib/inventory/work-orders/start-production', () => ({
   startQuotationProduction: (_: unknown, { id, status }: Quotation) => `produce ${id} ${status}`,
@@ -37,7 +38,7 @@ beforeEach(() => {
   memoryFiles.reset();
   memoryAlerts.reset();
   operations = [];
-  vi.mocked(updateInventoryState).mockImplementation(async (_catalog, change) => {
+  vi.mocked(changeOperations).mockImplementation(async (_settings, change) => {
     operations.push(change({} as never));
     return {} as never;
   });

@@ -1,12 +1,10 @@
 import type { QuotationStatus } from '@/lib/quote/types';
 import type { Quotation } from '@/lib/quote/quotation';
-import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
 import { releaseQuotationInventory } from '@/lib/inventory/reservations/reservations';
-import { updateInventoryState } from '@/lib/inventory/store';
-import type { InventoryState } from '@/lib/inventory/types';
 import { createSignal } from '@/lib/records/signal';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import * as store from '@/lib/history/history-store';
+import { changeOperations } from './change-operations';
 import { createSettingsState, type SettingsState } from './settings-state';
 import { STATUS_EFFECTS } from './status-effects';
 
@@ -36,9 +34,6 @@ export function createAppState() {
 
   const refreshHistory = async () => show({ history: await store.loadHistory() });
 
-  const changeOperations = (change: (operations: InventoryState) => InventoryState) =>
-    updateInventoryState(buildStandardMaterialCatalog(state.settings), change);
-
   async function addQuotation(quotation: Quotation): Promise<void> {
     await mustBeStored(store.saveQuotation(quotation));
     await refreshHistory();
@@ -51,7 +46,7 @@ export function createAppState() {
 
   async function removeFromHistory(id: string): Promise<void> {
     await mustBeStored(store.deleteQuotation(id));
-    await changeOperations((operations) => releaseQuotationInventory(operations, id));
+    await changeOperations(state.settings, (operations) => releaseQuotationInventory(operations, id));
     await refreshHistory();
   }
 
@@ -59,7 +54,7 @@ export function createAppState() {
     await mustBeStored(store.updateQuotationStatus(id, status));
     const quotation = (await store.loadHistory()).find((stored) => stored.id === id);
     const effect = STATUS_EFFECTS[status];
-    if (quotation && effect) await changeOperations((operations) => effect(operations, quotation));
+    if (quotation && effect) await changeOperations(state.settings, (operations) => effect(operations, quotation));
     // Read again: another change may have been stored while the work orders were.
     await refreshHistory();
   }

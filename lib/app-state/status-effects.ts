@@ -1,3 +1,4 @@
+import { fillShortages } from '@/lib/inventory/reservations/reservations';
 import type { InventoryState } from '@/lib/inventory/types';
 import { startQuotationProduction } from '@/lib/inventory/work-orders/start-production';
 import { cancelReadyQuotationWorkOrder, createQuotationWorkOrder } from '@/lib/inventory/work-orders/work-orders';
@@ -6,11 +7,15 @@ import type { QuotationStatus } from '@/lib/quote/types';
 
 type StatusEffect = (operations: InventoryState, quotation: Quotation) => InventoryState;
 
+/** One that comes back from "Entregada" has its order already: meanwhile it was given nothing of what came free. */
+const approve: StatusEffect = (operations, quotation) =>
+  fillShortages(createQuotationWorkOrder(operations, quotation), ({ quotationId }) => quotationId === quotation.id);
+
 const cancelReadyOrder: StatusEffect = (operations, { id }) => cancelReadyQuotationWorkOrder(operations, id);
 
 /** What a quotation's new status does to material and work orders. A delivered one changes nothing there. */
 export const STATUS_EFFECTS: Partial<Record<QuotationStatus, StatusEffect>> = {
-  aprobado: createQuotationWorkOrder,
+  aprobado: approve,
   en_proceso: startQuotationProduction,
   pendiente: cancelReadyOrder,
   cancelado: cancelReadyOrder,

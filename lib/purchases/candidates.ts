@@ -2,7 +2,7 @@ import { optimizarBarras } from '@/lib/engine/bars/bars';
 import { remainingLinearCuts, remainingRectangles } from '@/lib/inventory/reservations/remaining';
 import type { InventoryItem, InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
 import { STANDARD_BAR } from '@/lib/settings/profiles';
-import { isOpenLine } from './orders';
+import { awaitedReservations } from './orders';
 import { countPanes, panesOfLine, panesOfReservation, rectanglesWithout, type OrderedPane } from './panes';
 import type { PurchaseCandidate, PurchaseLine } from './types';
 
@@ -25,11 +25,9 @@ interface Known {
 
 /** Looked up once: each need went through all lines of all orders, and years of them took seconds. */
 function indexOf({ items, workOrders, purchases }: Records): Known {
-  const awaited = new Set<string>();
   const paneLinesOf = new Map<string, PurchaseLine[]>();
   for (const purchase of purchases) {
     for (const line of purchase.lines) {
-      if (isOpenLine(purchase, line)) awaited.add(line.reservationId);
       if (!line.directToWorkOrder) continue;
       const others = paneLinesOf.get(line.reservationId);
       if (others) others.push(line);
@@ -39,7 +37,7 @@ function indexOf({ items, workOrders, purchases }: Records): Known {
   return {
     items: new Map(items.map((item) => [item.id, item])),
     workOrders: new Map(workOrders.map((order) => [order.id, order])),
-    awaited,
+    awaited: awaitedReservations({ purchases }),
     paneLinesOf,
   };
 }

@@ -1,0 +1,19 @@
+import { finishedQuotationIds } from '@/lib/history/finished-quotations';
+import { loadHistory } from '@/lib/history/history-store';
+import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
+import { shareFreeStock } from '@/lib/inventory/reservations/share-free-stock';
+import { updateInventoryState, type InventoryUpdater } from '@/lib/inventory/store';
+import type { InventoryState } from '@/lib/inventory/types';
+import type { AppSettings } from '@/lib/settings/types';
+
+/**
+ * Changes the operations record as every screen does it: with the materials of the settings, and so that no order goes
+ * on lacking what lies free. Rejects with the change's own error, and when it isn't stored.
+ */
+export async function changeOperations(settings: AppSettings, change: InventoryUpdater): Promise<InventoryState> {
+  // As stored at this moment: a job may be over since a screen has loaded the history.
+  const finished = finishedQuotationIds(await loadHistory());
+  return updateInventoryState(buildStandardMaterialCatalog(settings), (operations) =>
+    shareFreeStock(operations, change(operations), finished),
+  );
+}

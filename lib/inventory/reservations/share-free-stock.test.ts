@@ -1,0 +1,112 @@
+import { expect, test } from 'vitest';
+import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
+import { createPurchaseOrder } from '@/lib/purchases/purchasing';
+import { receivePurchaseLine } from '@/lib/purchases/receiving';
+import { saveInventorySupplier, saveSupplierMaterialOffer } from '@/lib/purchases/suppliers';
+import { at, RAIL, railQuotation, stockOf } from '../inventory-fixture';
+import { addInventoryLot } from '../lots';
+import type { InventoryState } from '../types';
+import { applyProductionAdjustment } from '../work-orders/production-adjustment';
+import { startQuotationProduction } from '../work-orders/start-production';
+import { cancelReadyQuotationWorkOrder, createQuotationWorkOrder } from '../work-orders/work-orders';
+import { releaseQuotationInventory } from './reservations';
+import { shareFreeStock } from './share-free-stock';
+
+type Change = (state: InventoryState) => InventoryState;
+
+const bars = (id: string, quantity: number) => ({ id, materialId: RAIL, quantity });
+const approve =
+  (id: string, cut = 600): Change =>
+  (state) =>
+    createQuotationWorkOrder(state, railQuotation(id, cut), at(5));
+const produce =
+  (id: string, cut = 600): Change =>
+  (state) =>
+    startQuotationProduction(state, railQuotation(id, cut), at(6));
+const cancel =
+  (id: string): Change =>
+  (state) =>
+    cancelReadyQuotationWorkOrder(state, id, at(7));
+const enterBar: Change = (state) => {
+  const dates = { createdAt: at(8), updatedAt: at(8) };
+  const lot = { ...bars('entered', 1), kind: 'full_bar', lengthCm: 610, location: '', note: '', ...dates } as const;
+  return addInventoryLot(state, { lot, movementId: 'entry' });
+};
+/** Buys what is missing for an order that was just approved. */
+const buy: Change = (state) => {
+  const supplied = saveInventorySupplier(state, { name: 'Aluminios' }, at(1));
+  const offer = { materialId: RAIL, presentation: 'Tramo', unitPrice: 1, currency: 'MXN', leadTimeDays: null };
+  const offered = saveSupplierMaterialOffer(supplied, `supplier:${at(1)}`, offer, at(1));
+  const missing = buildPurchaseCandidates(offered).map(({ id }) => id);
+  return createPurchaseOrder(offered, `supplier:${at(1)}`, missing, '', at(6));
+};
+const receive: Change = (state) => {
+  const [purchase] = state.purchases;
+  const ordered = { purchaseId: purchase?.id ?? '', lineId: purchase?.lines[0]?.id ?? '' };
+  return receivePurchaseLine(state, { ...ordered, quantity: 1, location: '' }, at(8));
+};
+const adjust = { workOrderId: 'work-order:P', note: 'Mal corte', movementId: 'adjusted' };
+
+const after = (stock: InventoryState, ...changes: Change[]) => changes.reduce((state, change) => change(state), stock);
+
+/** The orders that wait, and whether they have their bar. */
+const waiting = ({ reservations }: InventoryState) =>
+  reservations
+    .filter(({ status }) => status === 'active' || status === 'shortage')
+    .map(({ quotationId, status }) => `${quotationId} ${status}`);
+
+test.each<[string, InventoryState, Change, string[]]>([
+  ['stock is entered', after(stockOf(), approve('A'), approve('B')), enterBar, ['A active', 'B shortage']],
+  ['an order is cancelled', after(stockOf(bars('lot', 1)), approve('A'), approve('B')), cancel('A'), ['B active']],
+  [
+    'a quotation is deleted',
+    after(stockOf(bars('lot', 1)), approve('A'), approve('B')),
+    (state) => releaseQuotationInventory(state, 'A', at(7)),
+    ['B active'],
+  ],
+  [
+    'a production start leaves a remnant',
+    after(stockOf(bars('lot', 1)), approve('P', 300), approve('B', 250)),
+    produce('P', 300),
+    ['B active'],
+  ],
+  [
+    'a bar arrives for a cancelled order',
+    after(stockOf(), approve('A'), buy, cancel('A'), approve('B')),
+    receive,
+    ['B active'],
+  ],
+  [
+    'material comes back from production',
+    after(stockOf(bars('lot', 1)), produce('P'), approve('B', 250)),
+    (state) => {
+      const lot = { ...bars('back', 1), kind: 'remnant', lengthCm: 300, location: '', note: '' } as const;
+      const returned = { ...lot, createdAt: at(8), updatedAt: at(8) };
+      return applyProductionAdjustment(state, { ...adjust, kind: 'return_to_stock', lot: returned }, at(8));
+    },
+    ['B active'],
+  ],
+  [
+    'the bar of a waiting order is taken while an equal one lies free',
+    after(stockOf(bars('lot', 2), bars('other', 1)), produce('P'), approve('B')),
+    (state) => {
+      const taken = { materialId: RAIL, lotId: 'lot', quantity: 1 };
+      return applyProductionAdjustment(state, { ...adjust, ...taken, kind: 'consume_extra' }, at(8));
+    },
+    ['B active'],
+  ],
+])('orders that lack it get what is free when %s', (_, state, change, expected) => {
+  expect(waiting(shareFreeStock(state, change(state), new Set(), at(9)))).toEqual(expected);
+});
+
+test('who has it on order comes last, a job that is over gets nothing, and a change without stock shares nothing', () => {
+  const ordered = after(stockOf(), approve('A'), buy, approve('B'), approve('C'));
+  const share = (state: InventoryState, finished: string[]) =>
+    shareFreeStock(state, enterBar(state), new Set(finished), at(9));
+  expect(waiting(share(ordered, []))).toEqual(['A shortage', 'B active', 'C shortage']);
+  expect(waiting(share(ordered, ['B']))).toEqual(['A shortage', 'B shortage', 'C active']);
+  expect(waiting(share(ordered, ['B', 'C']))).toEqual(['A active', 'B shortage', 'C shortage']);
+
+  const free = enterBar(ordered);
+  expect(shareFreeStock(free, { ...free, updatedAt: at(9) }, new Set())).toEqual({ ...free, updatedAt: at(9) });
+});
