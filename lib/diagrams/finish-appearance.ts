@@ -1,11 +1,12 @@
 import { ownValue } from '@/lib/records/own-value';
 import { DEFAULT_ALUMINUM_FINISHES } from '@/lib/settings/finishes';
+import type { SystemFinish } from '@/lib/settings/profiles';
 import type { AluminumFinish } from '@/lib/settings/types';
 import type { ProductVisualFinish } from './types';
 
 type FinishLook = Omit<ProductVisualFinish, 'id' | 'name'>;
 
-const SYSTEM_FINISH_LOOKS: Readonly<Record<string, FinishLook>> = {
+const SYSTEM_FINISH_LOOKS: Readonly<Record<SystemFinish, FinishLook>> = {
   blanco: { fill: '#F2F2F0', edge: '#C9CBCB', highlight: '#FFFFFF', material: 'brushed' },
   natural: { fill: '#BFC2C3', edge: '#929799', highlight: '#E0E2E2', material: 'brushed' },
   champagne: { fill: '#B5AA96', edge: '#8E846F', highlight: '#D4CBB9', material: 'brushed' },

@@ -1,3 +1,4 @@
+import { ownValue } from '@/lib/records/own-value';
 import { roundTo } from '@/lib/records/rounding';
 import { STANDARD_BAR } from '@/lib/settings/profiles';
 import type { AppSettings, ProfilePriceTable, ProfilePriceTableKey } from '@/lib/settings/types';
@@ -44,7 +45,7 @@ export function mapCutProfileToTableProfile(label: string): string {
   return TABLE_PROFILE_RULES.find(([text]) => text.test(label))?.[1] ?? label;
 }
 
-const LINE_TABLES: Partial<Record<LineId, ProfilePriceTableKey>> = {
+const LINE_TABLES: Record<Exclude<LineId, 'linea_nacional' | 'linea_personalizada'>, ProfilePriceTableKey> = {
   serie_4600: 'perfilesSerie4600',
   serie_1400: 'perfilesSerie1400',
   serie_3500: 'perfilesSerie3500',
@@ -69,7 +70,7 @@ export function getPriceTable(
   if (line === 'linea_nacional') {
     return pulgadas === '2_pulgadas' ? settings.perfilesAluminio2pulg : settings.perfilesAluminio3pulg;
   }
-  const key = LINE_TABLES[line];
+  const key = ownValue(LINE_TABLES, line);
   return key && settings[key];
 }
 

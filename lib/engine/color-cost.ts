@@ -1,4 +1,6 @@
+import { ownValue } from '@/lib/records/own-value';
 import { roundTo } from '@/lib/records/rounding';
+import type { SystemFinish } from '@/lib/settings/profiles';
 import type { AppSettings } from '@/lib/settings/types';
 import { isPlasticCut } from './aluminum-cost';
 import type { CutLine } from './types';
@@ -16,7 +18,7 @@ type Surcharges = Pick<
 >;
 
 /** Per metre. The finishes that a workshop adds have none. */
-const SURCHARGES: Partial<Record<string, keyof Surcharges>> = {
+const SURCHARGES: Record<SystemFinish, keyof Surcharges> = {
   blanco: 'precioColorBlanco',
   natural: 'precioColorNatural',
   duro_e: 'precioColorDuroE',
@@ -30,7 +32,7 @@ const SURCHARGES: Partial<Record<string, keyof Surcharges>> = {
 /** What the finish of a cut list costs beyond its aluminium. */
 export function calcCostoColor(cuts: readonly CutLine[], finishId: string, settings: Surcharges): number {
   const surcharge = (finish: string) => {
-    const field = SURCHARGES[finish];
+    const field = ownValue(SURCHARGES, finish);
     return field ? settings[field] : 0;
   };
   const cost = cuts

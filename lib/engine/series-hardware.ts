@@ -1,17 +1,18 @@
+import { ownValue } from '@/lib/records/own-value';
 import type { AppSettings, HardwareTemplate } from '@/lib/settings/types';
 import { calcHerrajesVentanaFija } from './hardware-lists';
-import type { HardwareLine, ProductId } from './types';
+import type { HardwareLine, ProductId, SeriesProductId } from './types';
 
 /** The hardware of one unit of a series product; an empty list for every other product. */
 export function calcHerrajesPorProducto(product: ProductId, leaves: number, settings: AppSettings): HardwareLine[] {
-  return SERIES_HARDWARE[product]?.(settings, leaves, product) ?? [];
+  return ownValue(SERIES_HARDWARE, product)?.(settings, leaves, product) ?? [];
 }
 
 type HardwareOfProduct = (settings: AppSettings, leaves: number, product: ProductId) => HardwareLine[];
 
 const ofSeries1400: HardwareOfProduct = (settings, _leaves, product) => calcHerrajes1400(product, settings);
 
-const SERIES_HARDWARE: Partial<Record<ProductId, HardwareOfProduct>> = {
+const SERIES_HARDWARE: Record<SeriesProductId, HardwareOfProduct> = {
   ventana_abatible_1400: ofSeries1400,
   proyectante_1400: ofSeries1400,
   ventana_2hojas_1400: ofSeries1400,

@@ -31,6 +31,12 @@ export type ProductId =
   | 'corrediza_serie80'
   | 'custom_line';
 
+/** Windows and doors whose cuts, glass and hardware stand in tables by product. The others have rules of their own. */
+export type SeriesProductId = Exclude<
+  ProductId,
+  'ventana_corrediza' | 'cancel_bano' | 'puerta_abatible' | 'ventana_fija' | 'custom_line'
+>;
+
 export type LineId =
   | 'linea_nacional'
   | 'serie_4600'

@@ -1,12 +1,17 @@
+import { ownValue } from '@/lib/records/own-value';
 import type { PaymentMethod } from './types';
 
-export const PAYMENT_METHODS: readonly { value: PaymentMethod; label: string }[] = [
-  { value: 'cash', label: 'Efectivo' },
-  { value: 'transfer', label: 'Transferencia' },
-  { value: 'card', label: 'Tarjeta' },
-  { value: 'other', label: 'Otro' },
-];
+const LABELS: Record<PaymentMethod, string> = {
+  cash: 'Efectivo',
+  transfer: 'Transferencia',
+  card: 'Tarjeta',
+  other: 'Otro',
+};
+
+export const PAYMENT_METHODS = (Object.keys(LABELS) as PaymentMethod[]).map((value) => ({
+  value,
+  label: LABELS[value],
+}));
 
 /** Nothing for one that other versions may have stored. */
-export const paymentMethodLabel = (method: PaymentMethod): string | undefined =>
-  PAYMENT_METHODS.find(({ value }) => value === method)?.label;
+export const paymentMethodLabel = (method: PaymentMethod): string | undefined => ownValue(LABELS, method);

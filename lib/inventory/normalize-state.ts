@@ -1,3 +1,4 @@
+import type { EveryField } from '@/lib/records/every-field';
 import { isRecord } from '@/lib/records/is-record';
 import { normalizeInventorySettings } from './settings';
 import type { InventoryState } from './types';
@@ -5,7 +6,7 @@ import type { InventoryState } from './types';
 const NEVER_CHANGED = '1970-01-01T00:00:00.000Z';
 
 /** The operations record in a value, complete; null when there is none. The entries of its lists stay as they are. */
-export function normalizeInventoryState(value: unknown): InventoryState | null {
+export function normalizeInventoryState(value: unknown): EveryField<InventoryState> | null {
   if (!isInventoryState(value)) return null;
   const { updatedAt, settings } = value;
   return {

@@ -5,17 +5,19 @@ import { ptBRCatalog } from './catalogs/pt-BR';
 import { zhHansCatalog } from './catalogs/zh-Hans';
 import type { AppLanguage, Translator } from './types';
 
-export const SUPPORTED_LANGUAGES: readonly AppLanguage[] = ['es', 'en', 'pt-BR', 'hi', 'zh-Hans'];
+const CATALOG_OF: Record<AppLanguage, Catalog> = {
+  es: esCatalog,
+  en: enCatalog,
+  'pt-BR': ptBRCatalog,
+  hi: hiCatalog,
+  'zh-Hans': zhHansCatalog,
+};
+
+export const SUPPORTED_LANGUAGES: readonly AppLanguage[] = Object.keys(CATALOG_OF) as AppLanguage[];
 
 /** Maps, so that no text ever finds what every object inherits. */
 const CATALOGS: ReadonlyMap<string, ReadonlyMap<string, string>> = new Map(
-  Object.entries({
-    es: esCatalog,
-    en: enCatalog,
-    'pt-BR': ptBRCatalog,
-    hi: hiCatalog,
-    'zh-Hans': zhHansCatalog,
-  } satisfies Record<AppLanguage, Catalog>).map(([language, catalog]) => [language, new Map(Object.entries(catalog))]),
+  Object.entries(CATALOG_OF).map(([language, catalog]) => [language, new Map(Object.entries(catalog))]),
 );
 
 export function isAppLanguage(value: unknown): value is AppLanguage {

@@ -1,4 +1,5 @@
 import type { Client } from '@/lib/quote/client';
+import type { EveryField } from '@/lib/records/every-field';
 import { isRecord } from '@/lib/records/is-record';
 import { readList, readRecord, readText } from '@/lib/records/stored-values';
 import { PROJECT_STATUS_LABELS } from './status-labels';
@@ -8,6 +9,7 @@ import {
   type Project,
   type ProjectOpening,
   type ProjectStatus,
+  type ProjectSurvey,
 } from './types';
 
 const MOST_EQUAL_OPENINGS = 1000;
@@ -16,7 +18,7 @@ const MOST_EQUAL_OPENINGS = 1000;
  * Whatever was stored or received, as a complete project; null without an id. The order of the fields is part of the
  * stored form.
  */
-export function normalizeProject(value: unknown): Project | null {
+export function normalizeProject(value: unknown): EveryField<Project> | null {
   if (!isRecord(value) || typeof value.id !== 'string' || value.id === '') return null;
   const { id, status } = value;
   const client = readRecord(value.client);
@@ -36,12 +38,16 @@ export function normalizeProject(value: unknown): Project | null {
       generalNotes: readText(survey.generalNotes),
       photoUris: addressesOf(survey.photoUris),
       openings: readList(survey.openings).map((opening, position) => normalizeProjectOpening(opening, id, position)),
-    },
+    } satisfies EveryField<ProjectSurvey>,
   };
 }
 
 /** The opening at a place of its survey, counted from 0. */
-export function normalizeProjectOpening(value: unknown, projectId: string, position: number): ProjectOpening {
+export function normalizeProjectOpening(
+  value: unknown,
+  projectId: string,
+  position: number,
+): EveryField<ProjectOpening> {
   const opening = readRecord(value);
   return {
     id: readText(opening.id) || `${projectId}-opening-${position + 1}`,
@@ -51,7 +57,7 @@ export function normalizeProjectOpening(value: unknown, projectId: string, posit
 }
 
 /** What a saved quotation took along of an opening. A file made by hand may lack any of it. */
-export function normalizeOpeningReference(value: unknown): OpeningReference | null {
+export function normalizeOpeningReference(value: unknown): EveryField<OpeningReference> | null {
   if (!isRecord(value)) return null;
   return {
     schemaVersion: PROJECT_SCHEMA_VERSION,
@@ -69,7 +75,7 @@ export function normalizeOpeningReference(value: unknown): OpeningReference | nu
 }
 
 /** What was measured and noted of an opening on site. */
-function notedOf(opening: Record<string, unknown>): Omit<ProjectOpening, 'id' | 'label'> {
+function notedOf(opening: Record<string, unknown>): EveryField<Omit<ProjectOpening, 'id' | 'label'>> {
   return {
     location: readText(opening.location),
     widthCm: finitePositive(opening.widthCm),
@@ -85,7 +91,7 @@ function notedOf(opening: Record<string, unknown>): Omit<ProjectOpening, 'id' | 
   };
 }
 
-const clientOf = (client: Record<string, unknown>, projectTitle: unknown): Client => ({
+const clientOf = (client: Record<string, unknown>, projectTitle: unknown): EveryField<Client> => ({
   nombre: readText(client.nombre),
   telefono: readText(client.telefono),
   direccion: readText(client.direccion),

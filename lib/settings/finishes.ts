@@ -1,9 +1,10 @@
 import { isRecord } from '@/lib/records/is-record';
 import { plainText } from '@/lib/records/plain-text';
 import { readList } from '@/lib/records/stored-values';
+import type { SystemFinish } from './profiles';
 import type { AluminumFinish } from './types';
 
-const systemFinish = (id: string, name: string, colour: string): AluminumFinish => ({
+const systemFinish = (id: SystemFinish, name: string, colour: string): AluminumFinish => ({
   id,
   name,
   swatchHex: colour,

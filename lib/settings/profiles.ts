@@ -5,7 +5,7 @@ import type { ProfilePriceTable } from './types';
 export const STANDARD_BAR = 610;
 
 /** Finish ids: the columns of the price tables. */
-export const COLORES_8: readonly string[] = [
+export const COLORES_8 = [
   'blanco',
   'natural',
   'duro_e',
@@ -14,7 +14,10 @@ export const COLORES_8: readonly string[] = [
   'nogal',
   'pino',
   'cerezo',
-];
+] as const;
+
+/** A finish that the app brings; workshops add others. */
+export type SystemFinish = (typeof COLORES_8)[number];
 
 /** The 2-inch price tables have these columns only, though windows are quoted in all finishes. */
 export const COLORES_4: readonly string[] = COLORES_8.slice(0, 4);

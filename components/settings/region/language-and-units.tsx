@@ -3,17 +3,18 @@ import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Segments } from '@/components/ui/choices';
 import { HeadedGroup } from '@/components/ui/headed-group';
+import { SUPPORTED_LANGUAGES } from '@/lib/localization/translator';
 import type { AppLanguage, MeasurementPreferences } from '@/lib/localization/types';
 import { RadioCard } from './radio-card';
 
 /** The subtitles are for those who can't read the language that is set. */
-const LANGUAGES: readonly { value: AppLanguage; subtitle: string; flag: string }[] = [
-  { value: 'es', subtitle: 'México', flag: '🇲🇽' },
-  { value: 'en', subtitle: 'United States', flag: '🇺🇸' },
-  { value: 'pt-BR', subtitle: 'Brasil', flag: '🇧🇷' },
-  { value: 'hi', subtitle: 'भारत', flag: '🇮🇳' },
-  { value: 'zh-Hans', subtitle: '简体中文', flag: '🇨🇳' },
-];
+const LANGUAGES: Record<AppLanguage, { subtitle: string; flag: string }> = {
+  es: { subtitle: 'México', flag: '🇲🇽' },
+  en: { subtitle: 'United States', flag: '🇺🇸' },
+  'pt-BR': { subtitle: 'Brasil', flag: '🇧🇷' },
+  hi: { subtitle: 'भारत', flag: '🇮🇳' },
+  'zh-Hans': { subtitle: '简体中文', flag: '🇨🇳' },
+};
 
 const UNITS: readonly { value: MeasurementPreferences['unit']; example: string }[] = [
   { value: 'cm', example: '120.5 cm' },
@@ -34,12 +35,11 @@ export function LanguageAndUnitsSection() {
       </AppText>
       <HeadedGroup title={t('common.language')} description={t('settings.languageDescription')}>
         <View role="radiogroup" aria-label={t('common.language')} className="gap-2">
-          {LANGUAGES.map(({ value, subtitle, flag }) => (
+          {SUPPORTED_LANGUAGES.map((value) => (
             <RadioCard
               key={value}
               title={t(`language.${value}`)}
-              subtitle={subtitle}
-              flag={flag}
+              {...LANGUAGES[value]}
               selected={value === language}
               onPress={() => setLanguage(value)}
             />

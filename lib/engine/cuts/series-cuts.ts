@@ -1,3 +1,4 @@
+import { ownValue } from '@/lib/records/own-value';
 import {
   calcCortes1400Proyectante,
   calcCortes1400Puerta1Hoja,
@@ -17,14 +18,14 @@ import {
 import { calcCortesSerie50Puerta1Hoja, calcCortesSerie50Puerta2Hojas } from './series-50-cuts';
 import { calcCortesSerie80 } from './series-80-cuts';
 import { calcCortes8500 } from './series-8500-cuts';
-import type { CutLine, ProductId } from '../types';
+import type { CutLine, ProductId, SeriesProductId } from '../types';
 
 /** The cuts of one unit of a series product; an empty list says that the product belongs to no such series. */
 export function calcCortesPorProducto(product: ProductId, width: number, height: number, leaves = 2): CutLine[] {
-  return SERIES_CUTS[product]?.(width, height, leaves) ?? [];
+  return ownValue(SERIES_CUTS, product)?.(width, height, leaves) ?? [];
 }
 
-const SERIES_CUTS: Partial<Record<ProductId, (width: number, height: number, leaves: number) => CutLine[]>> = {
+const SERIES_CUTS: Record<SeriesProductId, (width: number, height: number, leaves: number) => CutLine[]> = {
   ventana_abatible_1400: calcCortes1400Ventana1Hoja,
   proyectante_1400: calcCortes1400Proyectante,
   ventana_2hojas_1400: calcCortes1400Ventana2Hojas,

@@ -4,7 +4,7 @@ import { getProfessionalValue } from '@/lib/settings/professional';
 import type { AppSettings } from '@/lib/settings/types';
 import { calcHoja3500Horizontal } from '../cuts/series-3500-cuts';
 import { calcHoja8500, calcHojaAbatible } from '../cuts/series-leaf-sizes';
-import type { GlassCalc, GlassCutDetail, GlassType, ProductId } from '../types';
+import type { GlassCalc, GlassCutDetail, GlassType, ProductId, SeriesProductId } from '../types';
 import { glassOfOpening, pane, shareOfEach } from './piece-glass';
 
 type GlassChoice = [
@@ -24,7 +24,7 @@ export function calcVidrioPorProducto(
   leaves: number,
   ...choice: GlassChoice
 ): GlassCalc | null {
-  return SERIES_GLASS[product]?.([width, height], choice, leaves, product) ?? null;
+  return ownValue(SERIES_GLASS, product)?.([width, height], choice, leaves, product) ?? null;
 }
 
 type Opening = [width: number, height: number];
@@ -33,7 +33,7 @@ type GlassOfProduct = (opening: Opening, choice: GlassChoice, leaves: number, pr
 const ofSeries1400: GlassOfProduct = (opening, choice, _leaves, product) =>
   calcVidrio1400(...opening, product, ...choice);
 
-const SERIES_GLASS: Partial<Record<ProductId, GlassOfProduct>> = {
+const SERIES_GLASS: Record<SeriesProductId, GlassOfProduct> = {
   ventana_abatible_1400: ofSeries1400,
   proyectante_1400: ofSeries1400,
   ventana_2hojas_1400: ofSeries1400,
