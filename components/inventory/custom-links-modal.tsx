@@ -22,7 +22,7 @@ interface CustomLinksModalProps {
   onLink: (profile: CustomInventorySourceOption, materialId: string) => Promise<unknown>;
 }
 
-/** Says which bars in stock the profiles of the workshop's own lines are cut from. */
+/** Says which bars in stock the profiles of the workshop's own lines are cut from, and which pieces are their hardware. */
 export function CustomLinksModal({
   visible,
   record,
@@ -38,9 +38,9 @@ export function CustomLinksModal({
   const steady = useSteadyCard<CustomInventorySourceOption>((key) =>
     setExpandedKey((open) => (open === key ? null : key)),
   );
-  const candidates = record.items.filter(
-    ({ active, category, trackingMode }) => active && category === 'profile' && trackingMode === 'linear_lots',
-  );
+  const materials = record.items.filter(({ active }) => active);
+  const bars = materials.filter((item) => item.category === 'profile' && item.trackingMode === 'linear_lots');
+  const pieces = materials.filter((item) => item.category === 'hardware' && item.trackingMode === 'units');
 
   const tell = async (change: Promise<unknown>) => {
     setFailure(undefined);
@@ -73,7 +73,7 @@ export function CustomLinksModal({
             <LinkCard
               profile={profile}
               linked={itemOf(record, resolveLinkedMaterialId(profile.source, record.items, record.links))}
-              candidates={candidates}
+              candidates={profile.source.kind === 'custom_hardware' ? pieces : bars}
               expanded={profile.sourceKey === expandedKey}
               onToggle={steady.press}
               onCreate={() => tell(onCreate(profile))}

@@ -12,7 +12,7 @@ import { uiText } from '@/lib/localization/ui-text';
 
 interface LinkCardProps {
   profile: CustomInventorySourceOption;
-  /** The material that it is cut from now. */
+  /** The material that it takes now. */
   linked: InventoryItem | undefined;
   candidates: readonly InventoryItem[];
   expanded: boolean;
@@ -21,12 +21,13 @@ interface LinkCardProps {
   onLink: (materialId: string) => Promise<void>;
 }
 
-/** A profile of a custom line in one finish; open it offers the materials that it can be cut from. */
+/** A profile of a custom line in one finish, or its hardware; open it offers the materials that it can be. */
 export function LinkCard({ profile, linked, candidates, expanded, onToggle, onCreate, onLink }: LinkCardProps) {
   const head = useRef<View>(null);
   const colors = useColors();
   const inks = useWorkInks();
   const color = linked ? inks.done : inks.accent;
+  const isHardware = profile.source.kind === 'custom_hardware';
   return (
     <View className="overflow-hidden rounded-2xl border bg-surface" style={{ borderColor: color }}>
       <PressArea
@@ -36,9 +37,9 @@ export function LinkCard({ profile, linked, candidates, expanded, onToggle, onCr
         className="min-h-[72px] flex-row items-center gap-2 py-3 pl-4 pr-2"
       >
         <View className="flex-1 gap-0.5">
-          <AppText look="label">{`${profile.materialName} · ${profile.finishName}`}</AppText>
+          <AppText look="label">{[profile.materialName, profile.finishName].filter(Boolean).join(' · ')}</AppText>
           <AppText look="caption" tone="muted">
-            {`${profile.lineName} · Barra ${profile.defaultLengthCm} cm`}
+            {isHardware ? profile.lineName : `${profile.lineName} · Barra ${profile.defaultLengthCm} cm`}
           </AppText>
           <AppText look="caption" className="font-semibold" style={{ color }}>
             {linked ? `Vinculado: ${materialName(linked)}` : uiText('Requiere vinculación')}
@@ -51,7 +52,7 @@ export function LinkCard({ profile, linked, candidates, expanded, onToggle, onCr
           <Button
             icon="add-link"
             fill={WORK_BUTTON_FILL}
-            label={uiText('Crear artículo desde este perfil')}
+            label={uiText(isHardware ? 'Crear artículo desde este herraje' : 'Crear artículo desde este perfil')}
             onPress={onCreate}
           />
           <AppText look="caption" tone="muted" className="text-center">

@@ -5,11 +5,12 @@ import { loadCustomLinesEnvelopeV2 } from '@/lib/custom-lines/store';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { buildCustomInventorySourceOptions } from '@/lib/inventory/custom-sources';
 import { resolveLinkedMaterialId } from '@/lib/inventory/material-links';
+import { buildOrderedSourceOptions } from '@/lib/inventory/ordered-sources';
 import type { InventoryState } from '@/lib/inventory/types';
 
-/** The profiles of the workshop's own lines, which need a material in stock. */
+/** The profiles of the workshop's own lines, and what else its orders take of them: all need a material in stock. */
 export function useCustomProfiles(record: InventoryState | null) {
-  const { settings } = useApp();
+  const { settings, history } = useApp();
   const [lines, setLines] = useState<readonly CustomLineDefinitionV2[]>([]);
   const [loadFailed, setLoadFailed] = useState(false);
 
@@ -25,7 +26,12 @@ export function useCustomProfiles(record: InventoryState | null) {
   }, []);
   useFocusEffect(useCallback(() => void reload(), [reload]));
 
-  const profiles = useMemo(() => buildCustomInventorySourceOptions(lines, settings), [lines, settings]);
+  const ofLines = useMemo(() => buildCustomInventorySourceOptions(lines, settings), [lines, settings]);
+  const profiles = useMemo(() => {
+    const known = new Set(ofLines.map(({ sourceKey }) => sourceKey));
+    const ordered = record ? buildOrderedSourceOptions({ record, lines, history, settings }) : [];
+    return [...ofLines, ...ordered.filter(({ sourceKey }) => !known.has(sourceKey))];
+  }, [ofLines, record, lines, history, settings]);
   const pendingCount = useMemo(() => {
     if (record === null) return 0;
     return profiles.filter(({ source }) => resolveLinkedMaterialId(source, record.items, record.links) === null).length;

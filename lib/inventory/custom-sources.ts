@@ -5,6 +5,8 @@ import { finishNames } from './catalog';
 import { inventorySourceKey } from './source-key';
 import type { CustomInventorySourceOption, InventorySource } from './types';
 
+export const UNNAMED_LINE = 'Línea Personalizada sin nombre';
+
 /** The profiles of the workshop's own lines that come in bars, each in each of its finishes. */
 export function buildCustomInventorySourceOptions(
   lines: readonly CustomLineDefinitionV2[],
@@ -21,7 +23,7 @@ export function buildCustomInventorySourceOptions(
         return {
           source,
           sourceKey: inventorySourceKey(source),
-          lineName: line.name || 'Línea Personalizada sin nombre',
+          lineName: line.name || UNNAMED_LINE,
           materialName: profile.name,
           finishName: finishName(finishId),
           defaultLengthCm: bar.barLengthCm,

@@ -6,6 +6,7 @@ import type {
   CustomInventorySourceOption,
   InventoryItem,
   InventoryMaterialLink,
+  InventoryReservation,
   InventorySource,
   InventoryState,
 } from './types';
@@ -32,7 +33,10 @@ const materialIdsByKey = rememberLast((items: readonly InventoryItem[], links: r
   ]);
 });
 
-/** Says which material covers a source from now on. A source that is linked already keeps its link's id. */
+/**
+ * Says which material covers a source from now on, also to the orders that lack it. A source that is linked already
+ * keeps its link's id.
+ */
 export function setInventoryMaterialLink(
   state: InventoryState,
   source: InventorySource,
@@ -54,10 +58,22 @@ export function setInventoryMaterialLink(
     updatedAt,
   };
   const links = withEntry(state.links, earlier, link);
-  return { ...state, updatedAt, links };
+  const reservations = state.reservations.map((reservation) => withLinkedMaterial(reservation, link));
+  return { ...state, updatedAt, links, reservations };
 }
 
-/** Makes a material of its own for a profile of a custom line. Pressed twice, it still makes one. */
+/** An order keeps the needs that it was approved with; without a material it could neither hold nor buy any. */
+function withLinkedMaterial(
+  reservation: InventoryReservation,
+  { sourceKey, materialId, updatedAt }: InventoryMaterialLink,
+): InventoryReservation {
+  const { requirement, status, shortageQuantity } = reservation;
+  const lacksIt = reservation.materialId === null && requirement.sourceKey === sourceKey && shortageQuantity > 0;
+  if (!lacksIt || status === 'released') return reservation;
+  return { ...reservation, materialId, requirement: { ...requirement, materialId, status: 'linked' }, updatedAt };
+}
+
+/** Makes a material of its own for a profile or the hardware of a custom line. Pressed twice, it still makes one. */
 export function linkOwnMaterial(
   state: InventoryState,
   option: CustomInventorySourceOption,
@@ -66,13 +82,11 @@ export function linkOwnMaterial(
 ): InventoryState {
   const { materialName, lineName, finishName, defaultLengthCm } = option;
   const id = `manual:${option.sourceKey}`;
-  const name = `${materialName} · ${lineName} · ${finishName}`;
-  const stocked = state.items.some((item) => item.id === id)
-    ? state
-    : addManualCatalogItem(
-        state,
-        createManualInventoryItem(id, name, 'profile', 'linear_lots', defaultLengthCm),
-        updatedAt,
-      );
+  const name = [materialName, lineName, finishName].filter(Boolean).join(' · ');
+  const material =
+    option.source.kind === 'custom_hardware'
+      ? createManualInventoryItem(id, name, 'hardware', 'units')
+      : createManualInventoryItem(id, name, 'profile', 'linear_lots', defaultLengthCm);
+  const stocked = state.items.some((item) => item.id === id) ? state : addManualCatalogItem(state, material, updatedAt);
   return setInventoryMaterialLink(stocked, option.source, id, updatedAt, linkId);
 }

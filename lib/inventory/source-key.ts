@@ -20,6 +20,18 @@ export function inventorySourceKey(source: InventorySource): string {
   }
 }
 
+type OwnSource = Extract<InventorySource, { kind: 'custom_profile' | 'custom_hardware' }>;
+
+/** What a key of the workshop's own lines was made from; null for any other key. */
+export function ownSourceOfKey(key: string): OwnSource | null {
+  const [kind, ...parts] = key.split(':');
+  if (kind !== 'custom-profile' && kind !== 'custom-hardware') return null;
+  const [lineId = '', id = '', finishId = ''] = parts.map((part) => decodeURIComponent(part));
+  return kind === 'custom-profile'
+    ? { kind: 'custom_profile', lineId, profileId: id, finishId }
+    : { kind: 'custom_hardware', lineId, hardwareId: id };
+}
+
 /** The category whose bars a profile is cut from: fixed and composite panels take those of their line. */
 export const canonicalProfileInventoryCategory = (category: string): string =>
   PROFILE_CATEGORIES.find(({ id }) => id === category)?.stockCategory ?? category;

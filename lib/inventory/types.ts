@@ -63,14 +63,16 @@ export interface InventoryItem {
   system: boolean;
 }
 
-/** A profile of a custom line in one finish, which the user can link to an item. */
+/** A profile of a custom line in one finish, or its hardware, which the user can link to an item. */
 export interface CustomInventorySourceOption {
   source: InventorySource;
   sourceKey: string;
   lineName: string;
   materialName: string;
+  /** Empty for hardware. */
   finishName: string;
-  defaultLengthCm: number;
+  /** Hardware is counted and has none. */
+  defaultLengthCm?: number;
 }
 
 /** Ties a source to an item that was not built from it. A source key has one link at most. */

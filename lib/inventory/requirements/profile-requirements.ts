@@ -18,7 +18,7 @@ export const buildProfileRequirements = (
 
 /** The bars that a piece is cut from. */
 const profileNeeds = (made: PieceToMake): LinearNeed[] =>
-  made.piece.customLineBundle?.ok ? customProfiles(made.piece.customLineBundle, made.units) : standardProfiles(made);
+  made.piece.customLineBundle?.ok ? customProfiles(made.piece.customLineBundle, made.units) : listedProfiles(made);
 
 const customProfiles = ({ lineId, optimization }: CustomPieceBundle, units: number): LinearNeed[] =>
   optimization.groups.map(({ profileId, profileName, finishId, finishName, barLengthCm, bars }) => {
@@ -32,25 +32,37 @@ const customProfiles = ({ lineId, optimization }: CustomPieceBundle, units: numb
   });
 
 /** A cut may have a finish or a price table of its own, as black muntins in a natural window: those bars it takes. */
-function standardProfiles({ piece, units, finishId: pieceFinish, cuts }: PieceToMake): LinearNeed[] {
+function listedProfiles({ piece, units, finishId: pieceFinish, cuts }: PieceToMake): LinearNeed[] {
   const pieceCategory = standardProfileCategory(piece);
   return cuts.flatMap(({ perfil, medida, cantidad, colorAluminio, sourceProfileCategory }) => {
-    const category = sourceProfileCategory ?? pieceCategory;
     const finishId = colorAluminio || pieceFinish;
-    if (!category || !finishId || isPlasticCut(perfil)) return [];
-    const profileName = mapCutProfileToTableProfile(perfil);
+    if (!finishId || isPlasticCut(perfil)) return [];
+    const profile = listedProfile(perfil, sourceProfileCategory ?? pieceCategory, piece.customLineId, finishId);
+    if (!profile) return [];
     const cutsCm: number[] = [];
     addCopies(cutsCm, medida, safeCount(cantidad) * units);
-    return {
-      source: {
-        kind: 'standard_profile',
-        category: canonicalProfileInventoryCategory(category),
-        profileName,
-        finishId,
-      },
-      label: `${profileName} · ${finishId}`,
-      barLengthCm: STANDARD_BAR,
-      cutsCm,
-    };
+    return { ...profile, barLengthCm: STANDARD_BAR, cutsCm };
   });
+}
+
+/** A line in the earlier form has no price table; its profiles are known by their names in the cut list. */
+function listedProfile(
+  cut: string,
+  category: string | null,
+  customLineId: string | undefined,
+  finishId: string,
+): Pick<LinearNeed, 'source' | 'label'> | null {
+  if (category !== null) {
+    const profileName = mapCutProfileToTableProfile(cut);
+    const stockCategory = canonicalProfileInventoryCategory(category);
+    return {
+      source: { kind: 'standard_profile', category: stockCategory, profileName, finishId },
+      label: `${profileName} · ${finishId}`,
+    };
+  }
+  if (!customLineId) return null;
+  return {
+    source: { kind: 'custom_profile', lineId: customLineId, profileId: cut, finishId },
+    label: `${cut} · ${finishId}`,
+  };
 }

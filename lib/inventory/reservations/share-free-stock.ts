@@ -4,7 +4,7 @@ import type { InventoryMovementType, InventoryReservation, InventoryState } from
 import { fillShortages } from './reservations';
 
 /**
- * Gives what a change brought in or set free to the orders that lack it: it would lie there while the same is bought
+ * Gives what a change brought in, set free or linked to the orders that lack it: it would lie there while the same is bought
  * again. Those that have it on order already come last, and jobs that are over get nothing.
  */
 export function shareFreeStock(
@@ -13,7 +13,7 @@ export function shareFreeStock(
   finishedQuotations: ReadonlySet<string>,
   sharedAt: string = isoNow(),
 ): InventoryState {
-  const materials = freedMaterials(before, after);
+  const materials = new Set<string | null>([...freedMaterials(before, after), ...linkedMaterials(before, after)]);
   if (materials.size === 0) return after;
   const lacksThem = ({ materialId, quotationId }: InventoryReservation) =>
     materials.has(materialId) && !finishedQuotations.has(quotationId);
@@ -29,10 +29,14 @@ export function shareFreeStock(
 const FREES_NOTHING: ReadonlySet<InventoryMovementType> = new Set(['reserve', 'production_consume', 'waste']);
 
 /** Only these are looked at: going through the shortages of a hundred orders takes longer than storing the record. */
-const freedMaterials = (before: InventoryState, after: InventoryState): ReadonlySet<string | null> =>
-  new Set(
-    after.movements
-      .slice(before.movements.length)
-      .filter(({ type }) => !FREES_NOTHING.has(type))
-      .map(({ materialId }) => materialId),
-  );
+const freedMaterials = (before: InventoryState, after: InventoryState): string[] =>
+  after.movements
+    .slice(before.movements.length)
+    .filter(({ type }) => !FREES_NOTHING.has(type))
+    .map(({ materialId }) => materialId);
+
+/** Orders have just learned that this material covers what they lack. */
+function linkedMaterials(before: InventoryState, after: InventoryState): string[] {
+  const earlier = new Set(before.links);
+  return after.links.filter((link) => !earlier.has(link)).map(({ materialId }) => materialId);
+}

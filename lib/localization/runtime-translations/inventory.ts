@@ -59,6 +59,13 @@ export const inventoryTranslations: RuntimeTranslationEntry[] = [
   },
   { text: 'Crear', en: 'Create', 'pt-BR': 'Criar', hi: 'बनाएं', 'zh-Hans': '创建' },
   {
+    text: 'Crear artículo desde este herraje',
+    en: 'Create a material from this hardware',
+    'pt-BR': 'Criar item a partir desta ferragem',
+    hi: 'इस हार्डवेयर से सामग्री बनाएं',
+    'zh-Hans': '用此五金件创建材料',
+  },
+  {
     text: 'Crear artículo desde este perfil',
     en: 'Create a material from this profile',
     'pt-BR': 'Criar item a partir deste perfil',
