@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
-import { expect, test } from './walk';
+import { expect, test, type Page } from './walk';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/platform');
@@ -48,6 +48,35 @@ test('texts and files survive a restart, each under its own name', async ({ page
     shown: 'cinco ñ',
     exists: [false, true],
   });
+});
+
+test('of two tabs the first keeps a name to itself, also when it is loaded again, and a task waits for that of the other', async ({
+  page,
+  context,
+}) => {
+  const other = await context.newPage();
+  await other.goto('/platform');
+  const keeps = (tab: Page) =>
+    tab
+      .waitForFunction(() => 'platform' in window)
+      .then(() => tab.evaluate(() => window.platform.locks.keep('quotation')));
+  expect(await keeps(page)).toBe(true);
+  expect(await keeps(other)).toBe(false);
+  await page.reload();
+  expect(await keeps(page)).toBe(true);
+
+  // Each reads, thinks and writes: without the lock both would read the same.
+  const add = (tab: Page) =>
+    tab.evaluate(async () => {
+      const { keyValueStore, locks } = window.platform;
+      const addOne = async () => {
+        const read = Number(await keyValueStore.get('count'));
+        await keyValueStore.set('count', String(read + 1));
+      };
+      await Promise.all(Array.from({ length: 20 }, () => locks.alone('count', addOne)));
+    });
+  await Promise.all([add(page), add(other)]);
+  expect(await page.evaluate(() => window.platform.keyValueStore.get('count'))).toBe('40');
 });
 
 test('a printed page is a PDF with its own margins, and nothing in it runs or loads', async ({ page }) => {

@@ -6,13 +6,14 @@ import { documentPicker } from '@/lib/platform/documents';
 import { fileStore } from '@/lib/platform/files';
 import { fileUri, isOwnFile } from '@/lib/platform/files/addresses';
 import { keyValueStore } from '@/lib/platform/key-value';
+import { locks } from '@/lib/platform/locks';
 import { opener } from '@/lib/platform/open';
 import { pictures } from '@/lib/platform/pictures';
 import { printer } from '@/lib/platform/print';
 import { sharing } from '@/lib/platform/share';
 
 const stores = { keyValueStore, fileStore, fileUri, isOwnFile };
-const services = { alerts, backButton, documentPicker, opener, pictures, printer, sharing };
+const services = { alerts, backButton, documentPicker, locks, opener, pictures, printer, sharing };
 const platform = { ...stores, ...services };
 
 declare global {

@@ -24,7 +24,7 @@ const EMPTY: CustomLinesEnvelopeV2 = {
 };
 
 /** Every change reads all lines and writes them back: two at a time would lose one of them. */
-const inTurn = serialChain();
+const inTurn = serialChain(CUSTOM_LINES_V2_KEY);
 
 export async function loadCustomLinesEnvelopeV2(): Promise<CustomLinesEnvelopeV2> {
   const found = await findLines(await readEnvelopeCopies());

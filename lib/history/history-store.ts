@@ -26,7 +26,7 @@ const copies = recordCopies<History>({
 });
 
 /** Every change reads the whole list and writes it back: two at a time would lose one of them. */
-const inTurn = serialChain();
+const inTurn = serialChain('@tolvarinesca_history');
 
 /** The stored history, empty when nothing is stored. Rejects when it can't be read. */
 export const readHistory = (): Promise<History> => inTurn(read);

@@ -14,7 +14,7 @@ import type { InventorySyncPayload } from '@/lib/sync/types';
 import { mergeSystemCatalog } from './catalog-items';
 import { createEmptyInventoryState } from './empty-state';
 import { normalizeInventoryState } from './normalize-state';
-import { readStateCopies, writeStateCopies } from './state-copies';
+import { INVENTORY_STORAGE_KEYS, readStateCopies, writeStateCopies } from './state-copies';
 import type { InventoryItem, InventoryState } from './types';
 
 type Catalog = readonly InventoryItem[];
@@ -23,7 +23,7 @@ type Catalog = readonly InventoryItem[];
 export type InventoryUpdater = (state: InventoryState) => InventoryState;
 
 /** Every change reads the whole record and writes it back: of two payments booked at once one would be lost. */
-const inTurn = serialChain();
+const inTurn = serialChain(INVENTORY_STORAGE_KEYS.primary);
 
 /** The operations record with the catalog's materials in it. Rejects when it can't be read. */
 export const loadInventoryState = (catalog: Catalog = []): Promise<InventoryState> => inTurn(() => read(catalog));

@@ -16,7 +16,7 @@ export const PROJECT_STORAGE_KEYS = {
 } as const;
 
 /** Loads wait their turn too: one that heals a damaged copy would write over a project that was saved meanwhile. */
-const inTurn = serialChain();
+const inTurn = serialChain(PROJECT_STORAGE_KEYS.primary);
 
 /** The projects of this device, newest change first. Rejects when the storage can't be read. */
 export const loadProjects = (): Promise<Project[]> =>

@@ -18,7 +18,7 @@ const copies = recordCopies<StoredSettings>({
   isValid: (value): value is StoredSettings => isRecord(value),
 });
 
-const inTurn = serialChain();
+const inTurn = serialChain('@tolvarinesca_settings');
 
 /** The stored settings, or the defaults when nothing is stored. Rejects when they can't be read. */
 export const readSettings = (): Promise<AppSettings> => inTurn(read);

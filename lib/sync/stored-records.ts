@@ -58,7 +58,7 @@ function parseLike<T extends object>(fallback: T, text: string | null): T | null
 }
 
 /** One chain for all keys. An exchange and a save that change the queue at once would lose one of both changes. */
-const inTurn = serialChain();
+const inTurn = serialChain('@tolvarinesca_sync');
 
 /**
  * Reads, changes and writes what stands under the key in one step. Gives what was written. A change may read other keys,

@@ -1,0 +1,7 @@
+import type { Locks } from './types';
+
+/** On Android the app is open once. */
+export const locks = {
+  alone: (_name, task) => task(),
+  keep: async (_name) => true,
+} satisfies Locks;
