@@ -11,6 +11,9 @@ async function expectCost(page: Page, cost: string) {
   await configureWindow(page, '150', '120');
   const costs = page.getByText('Costo Total').filter({ visible: true }).locator('../..');
   await expect(costs).toContainText(cost);
+  // Or the next start would ask whether to go on with it.
+  await button(page, 'Escritorio').click();
+  await button(page, 'Salir sin guardar').click();
 }
 
 test('a window costs what the workshop pays, also on the device that imports its configuration', async ({

@@ -48,6 +48,21 @@ const store = (page: Page, key: string, record: unknown) =>
     [key, JSON.stringify(record)] as const,
   );
 
+/** What the app itself has stored; an empty text where there is nothing. */
+export const storedText = (page: Page, key: string) =>
+  page.evaluate(
+    (name) =>
+      new Promise<string>((resolve, reject) => {
+        const opening = indexedDB.open('workshop');
+        opening.addEventListener('error', () => reject(opening.error));
+        opening.addEventListener('success', () => {
+          const reading = opening.result.transaction('texts').objectStore('texts').get(name);
+          reading.addEventListener('success', () => resolve(reading.result ?? ''));
+        });
+      }),
+    key,
+  );
+
 /** From now on nothing can be stored, until the function that this gives is called. */
 export async function fillDisk(page: Page): Promise<() => Promise<void>> {
   const restorePut = await page.evaluateHandle(() => {

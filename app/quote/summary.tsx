@@ -1,7 +1,10 @@
+import { useRouter } from 'expo-router';
+import { useEffect, useState } from 'react';
 import { DepositCard } from '@/components/documents/contract/deposit-card';
 import { PhotosCard } from '@/components/documents/contract/photos-card';
 import { PdfDesignSelector } from '@/components/documents/pdf-design-selector';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { useQuote } from '@/components/providers/quote-provider';
 import { useLeaveDialog } from '@/components/quote/leave-dialog';
 import { BarOptimizationSection } from '@/components/summary/bar-optimization-section';
 import { BrandingSection } from '@/components/summary/branding-section';
@@ -23,20 +26,36 @@ import { useDocuments } from '@/components/summary/use-documents';
 import { usePieceActions } from '@/components/summary/use-piece-actions';
 import { useSave } from '@/components/summary/use-save';
 import { useSummary } from '@/components/summary/use-summary';
+import { useUnfinished } from '@/components/summary/use-unfinished';
 import { Button } from '@/components/ui/button';
 import { Notice } from '@/components/ui/notice';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { useBackButton } from '@/components/ui/use-back-button';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { uiText } from '@/lib/localization/ui-text';
+import { hasPiece } from '@/lib/quote/pieces';
 import { customErrorText } from '@/lib/summary/missing-calculation';
 
+/** Without a quotation, as after its page was loaded again, there is nothing to sum up: the address leads home. */
 export default function SummaryScreen() {
+  const { state } = useQuote();
+  const [isOpen] = useState(hasPiece(state) || state.savedPieces.length > 0);
+  return isOpen ? <Summary /> : <WayHome />;
+}
+
+function WayHome() {
+  const router = useRouter();
+  useEffect(() => router.dismissTo('/'), [router]);
+  return null;
+}
+
+function Summary() {
   const { t } = useLocalization();
   const summary = useSummary();
   const documents = useDocuments(summary);
   const { handleSave, isSaved } = useSave(summary);
   const actions = usePieceActions(summary);
+  useUnfinished(summary.state, isSaved);
   const handleSafeExit = useLeaveDialog({ save: () => void handleSave(true), isSaved });
   useBackButton(() => {
     handleSafeExit();

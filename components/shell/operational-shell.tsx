@@ -9,6 +9,7 @@ import { MinimumVersionGate } from '@/components/overlays/minimum-version-gate';
 import { PdfGeneratedModal } from '@/components/overlays/pdf-generated-modal';
 import { ProjectOpeningReference } from '@/components/overlays/project-opening-reference';
 import { SyncCoordinator } from '@/components/overlays/sync-coordinator';
+import { UnfinishedQuotation } from '@/components/overlays/unfinished-quotation';
 import { AppProvider, useSettingsReady } from '@/components/providers/app-provider';
 import { LocalizationProvider } from '@/components/providers/localization-provider';
 import { QuoteProvider } from '@/components/providers/quote-provider';
@@ -28,6 +29,7 @@ export function OperationalShell() {
           <BehindSplash>
             <View style={{ flex: 1 }}>
               <AppStack />
+              <UnfinishedQuotation />
               <ProjectOpeningReference />
               <MinimumVersionGate />
               <CostReferenceConsentGate />

@@ -9,6 +9,7 @@ import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import { loadProjects } from '@/lib/projects/store';
 import type { Quotation } from '@/lib/quote/quotation';
+import { forgetUnfinished } from '@/lib/quote/unfinished-quotation';
 import { buildQuotation } from '@/lib/summary/quotation-record';
 import type { Summary } from './use-summary';
 
@@ -52,6 +53,7 @@ export function useSave(summary: Summary): Save {
       return;
     }
     setSavedQuotationId(quotation.id);
+    void forgetUnfinished();
 
     const savedTitle = isUpdate ? uiText('Cotización actualizada') : uiText('Cotización guardada');
     const openings = quotation.openingReferences?.length ?? 0;

@@ -9,6 +9,7 @@ import type { HardwareLine } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
+import { hasPiece } from '@/lib/quote/pieces';
 import { hardwareConfigurationKey, sanitizeHardwarePreferences } from '@/lib/quote/hardware-preferences';
 import { buildPdfData } from '@/lib/summary/document-data';
 import { missingCalculation } from '@/lib/summary/missing-calculation';
@@ -28,10 +29,10 @@ export function useSummary() {
 
   const hardwareKey = hardwareConfigurationKey(state);
   // A quotation that has just been given up or finished is empty, and must stay so.
-  const hasPiece = state.ancho > 0 && state.alto > 0;
+  const isConfigured = hasPiece(state);
   useEffect(() => {
-    if (hasPiece) setHerrajesEditados(pieceHardware, hardwareKey);
-  }, [hasPiece, pieceHardware, hardwareKey, setHerrajesEditados]);
+    if (isConfigured) setHerrajesEditados(pieceHardware, hardwareKey);
+  }, [isConfigured, pieceHardware, hardwareKey, setHerrajesEditados]);
 
   /** For this piece, and for later ones of the same configuration. */
   const saveHardwareEditor = useCallback(

@@ -34,6 +34,8 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
   return {
     /** Starts a new quotation. */
     reset: () => replace(createDefaultQuoteState()),
+    /** Goes on with a quotation that was stored unfinished. It takes the place of the empty one, its record with it. */
+    continueUnfinished: (unfinished: QuoteState) => apply(({ identity }) => ({ ...unfinished, identity })),
     /** Lets go of a saved quotation that was reopened: a later save would overwrite it. */
     abandonEditing: () => apply((state) => (state.quoteEditing ? createDefaultQuoteState() : state)),
     setCliente: setterOf('cliente'),

@@ -7,6 +7,7 @@ import type { QuoteState } from './types';
 /** What a new quotation starts with. Every call gives a record of its own, so that no quotation changes another. */
 export function createDefaultQuoteState(): QuoteState {
   return {
+    identity: {},
     cliente: { ...NO_CLIENT },
     projectId: null,
     openingId: null,

@@ -4,10 +4,20 @@ import type { QuoteState, SavedPieceData } from './types';
 
 /** Puts the current piece into the quotation and starts a new one. Client, terms and project go on. */
 export function prepareNextPieceState(state: QuoteState, current?: SavedPieceData): QuoteState {
-  const { cliente, projectId, quoteEditing, savedQuotationId, terms, contract, panelFillChargeMethod, ivaActivo } =
-    state;
+  const {
+    identity,
+    cliente,
+    projectId,
+    quoteEditing,
+    savedQuotationId,
+    terms,
+    contract,
+    panelFillChargeMethod,
+    ivaActivo,
+  } = state;
   return {
     ...createDefaultQuoteState(),
+    identity,
     cliente,
     projectId,
     quoteEditing,

@@ -2,6 +2,9 @@ import type { QuoteState, SavedPieceData } from './types';
 
 type PieceOrder = Pick<QuoteState, 'savedPieces' | 'activePieceId' | 'activePiecePosition'>;
 
+/** Whether a piece is being configured. */
+export const hasPiece = ({ ancho, alto }: Pick<QuoteState, 'ancho' | 'alto'>): boolean => ancho > 0 && alto > 0;
+
 /** One more than the highest id: a gap that a removed piece left is not filled. */
 export function getNextSavedPieceId(pieces: readonly SavedPieceData[]): string {
   const ids = pieces.map(({ pieza }) => parseInt(pieza.id, 10)).filter(Number.isFinite);

@@ -152,8 +152,10 @@ export interface QuoteEditing {
   notasCliente: string;
 }
 
-/** The quotation under construction, in memory only: its client, the piece being configured and the other pieces. */
+/** The quotation under construction: its client, the piece being configured and the other pieces. */
 export interface QuoteState extends PieceChoices {
+  /** The very same record through all steps and pieces of a quotation: a new one brings another. */
+  identity: object;
   cliente: Client;
   projectId: string | null;
   ivaActivo: boolean;

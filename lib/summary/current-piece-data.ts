@@ -56,6 +56,7 @@ function plankCosts({ customBundle, costoPanelRelleno, panelFill }: PieceCalcula
 
 /** What the state says of the quotation, not of the piece. */
 const QUOTATION_FIELDS: Record<Exclude<keyof QuoteState, keyof PieceChoices>, true> = {
+  identity: true,
   cliente: true,
   projectId: true,
   ivaActivo: true,

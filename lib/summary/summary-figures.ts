@@ -87,6 +87,7 @@ export function createSummaryFigures(now: () => Date) {
 
 /** What changes in a quotation without changing a piece. The summary itself writes the hardware back into it. */
 const BESIDE_THE_PIECES: readonly string[] = [
+  'identity',
   'cliente',
   'ivaActivo',
   'quoteEditing',

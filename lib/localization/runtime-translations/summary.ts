@@ -15,6 +15,14 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
     hi: 'आप इतिहास वाले को अपडेट कर सकते हैं, या उसे वैसा ही छोड़कर एक और सहेज सकते हैं।',
     'zh-Hans': '您可以更新历史记录中的报价，也可以保留它并另存一份。',
   },
+  {
+    text: 'Cotización sin terminar',
+    en: 'Unfinished quotation',
+    'pt-BR': 'Orçamento não concluído',
+    hi: 'अधूरा कोटेशन',
+    'zh-Hans': '未完成的报价',
+  },
+  { text: 'Descartar', en: 'Discard', 'pt-BR': 'Descartar', hi: 'हटा दें', 'zh-Hans': '放弃' },
   { text: 'Guardar otra', en: 'Save another', 'pt-BR': 'Salvar outro', hi: 'एक और सहेजें', 'zh-Hans': '另存一份' },
   {
     text: 'La pieza',

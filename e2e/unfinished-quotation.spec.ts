@@ -1,0 +1,53 @@
+import { button, field } from './find';
+import { storedText } from './stored-records';
+import { expect, test, type Page } from './walk';
+import { beginQuotation, configureWindow, finalPrice, finishPiece } from './wizard';
+
+const stored = (page: Page) => storedText(page, '@tolvarinesca_unfinished_quotation_v1');
+
+test('a quotation that the end of the app cut short goes on where it was, until it is saved', async ({ page }) => {
+  await beginQuotation(page, 'Ana Torres');
+  await configureWindow(page, '150', '120');
+  await button(page, 'Agregar pieza').click();
+  await configureWindow(page, '90', '60');
+  const full = await finalPrice(page);
+  await field(page, 'Porcentaje del descuento').fill('10');
+  await expect.poll(() => stored(page)).toContain('"discountText":"10"');
+
+  await page.reload();
+  const question = page.getByRole('alertdialog', { name: 'Cotización sin terminar' });
+  await expect(question).toContainText('Ana Torres · 2 piezas');
+  await question.press('Escape');
+  await question.getByRole('button', { name: 'Continuar' }).click();
+  expect(await finalPrice(page)).toBeCloseTo(full * 0.9, 1);
+  // The way back leads into the piece, not out of the quotation.
+  await button(page, 'Atrás').click();
+  await expect(field(page, 'Ancho')).toHaveValue('90');
+  await finishPiece(page);
+  expect(await finalPrice(page)).toBeCloseTo(full * 0.9, 1);
+
+  await button(page, 'Guardar').click();
+  await button(page, 'OK').click();
+  await expect.poll(() => stored(page)).toBe('');
+  await page.reload();
+  // Without anything to go on with, the address of the summary leads home.
+  await expect(page.getByText('Ana Torres').filter({ visible: true })).toHaveCount(1);
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await expect(question).toBeHidden();
+});
+
+test('a quotation that was given up, or at the next start is discarded, is not offered again', async ({ page }) => {
+  await beginQuotation(page, 'Luis Mena');
+  await configureWindow(page, '150', '120');
+  await expect.poll(() => stored(page)).not.toBe('');
+  await button(page, 'Escritorio').click();
+  await button(page, 'Salir sin guardar').click();
+  await expect.poll(() => stored(page)).toBe('');
+
+  await beginQuotation(page, 'Luis Mena');
+  await configureWindow(page, '150', '120');
+  await expect.poll(() => stored(page)).not.toBe('');
+  await page.goto('/');
+  await button(page, 'Descartar').click();
+  await expect.poll(() => stored(page)).toBe('');
+});
