@@ -10,7 +10,11 @@ import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import { hasPiece } from '@/lib/quote/pieces';
-import { hardwareConfigurationKey, sanitizeHardwarePreferences } from '@/lib/quote/hardware-preferences';
+import {
+  hardwareConfigurationKey,
+  sanitizeHardwarePreferences,
+  withEditedHardware,
+} from '@/lib/quote/hardware-preferences';
 import { buildPdfData } from '@/lib/summary/document-data';
 import { missingCalculation } from '@/lib/summary/missing-calculation';
 import { createSummaryFigures } from '@/lib/summary/summary-figures';
@@ -24,7 +28,7 @@ export function useSummary() {
   const [pdfDesign, setPdfDesign] = useState(DEFAULT_PDF_DESIGN);
 
   const figures = figuresOf({ state, settings, ...customLine });
-  const { pieceHardware, logicalPieces, calculation, rollUp, terms, quoteTotals } = figures;
+  const { calculatedHardware, pieceHardware, logicalPieces, calculation, rollUp, terms, quoteTotals } = figures;
   const branding = documentBranding(settings);
 
   const hardwareKey = hardwareConfigurationKey(state);
@@ -39,11 +43,11 @@ export function useSummary() {
     (lines: HardwareLine[]) => {
       const saved = sanitizeHardwarePreferences(lines);
       setHerrajesEditados(saved, hardwareKey);
-      return updateSettings(({ hardwarePreferences }) => ({
-        hardwarePreferences: { ...hardwarePreferences, [hardwareKey]: saved },
+      return updateSettings((latest) => ({
+        hardwarePreferences: withEditedHardware(latest.hardwarePreferences, hardwareKey, saved, calculatedHardware),
       }));
     },
-    [hardwareKey, setHerrajesEditados, updateSettings],
+    [calculatedHardware, hardwareKey, setHerrajesEditados, updateSettings],
   );
 
   return {

@@ -1,6 +1,14 @@
 import { expect, test } from 'vitest';
+import { normalizeHardwarePreferences } from '@/lib/settings/hardware-preferences';
+import type { HardwarePreference } from '@/lib/settings/types';
 import { createDefaultQuoteState } from './default-state';
-import { applyHardwarePreferences, hardwareConfigurationKey } from './hardware-preferences';
+import {
+  applyHardwarePreferences,
+  hardwareConfigurationKey,
+  rememberedHardware,
+  sanitizeHardwarePreferences,
+  withEditedHardware,
+} from './hardware-preferences';
 
 // The settings of every user hold lists under these texts.
 test('a configuration keeps its key, whatever the order of its fields', () => {
@@ -33,9 +41,37 @@ test('stored hardware finds its line by key, else by name and turn', () => {
   ];
   expect(applyHardwarePreferences(calculated, stored)).toEqual([
     { nombre: 'Carretilla', cantidad: 0, precio: 12, incluido: true },
-    { nombre: 'Carretilla', cantidad: 3, precio: 13, incluido: true },
+    { nombre: 'Carretilla', cantidad: 3.7, precio: 13, incluido: true },
     { nombre: 'Chapa nueva', cantidad: 1, precio: 95, claveTecnica: 'lock', incluido: false },
     { nombre: 'Felpa', cantidad: 6, precio: 5 },
     { nombre: 'Kilos de vinil', cantidad: 0.5, precio: 120, incluido: true },
   ]);
+});
+
+test('a remembered list changes what the user changed, for every size of such a piece; the rest follows the settings', () => {
+  const calculated = [
+    { nombre: 'Acrilastic', cantidad: 1, precio: 60 },
+    { nombre: 'Kilos de vinil', cantidad: 1.5, precio: 120 },
+    { nombre: 'Carretilla', cantidad: 4, precio: 25, claveTecnica: 'wheel' },
+  ];
+  const keyOf = (anchoTotal: number) =>
+    hardwareConfigurationKey({
+      ...createDefaultQuoteState(),
+      compositeConfig: { tipo: 'travesano_superior', anchoTotal, altoTotal: 120, altoFijo: 30 },
+    });
+  const remember = (remembered: Record<string, HardwarePreference[]>, size: number, ...changes: object[]) => {
+    const edited = calculated.map((line, index) => ({ ...line, ...changes[index] }));
+    return withEditedHardware(remembered, keyOf(size), sanitizeHardwarePreferences(edited), calculated);
+  };
+  const other = { other: [] };
+  const first = remember(other, 150, {}, {}, { precio: 150 });
+  const remembered = remember(first, 160, { incluido: false });
+  expect(Object.keys(remembered)).toEqual(['other', keyOf(160)]);
+
+  // The settings have other quantities and prices since.
+  const later = calculated.map((line) => ({ ...line, cantidad: line.cantidad * 2, precio: line.precio + 1 }));
+  const chosen = (lists: typeof remembered) =>
+    applyHardwarePreferences(later, rememberedHardware(normalizeHardwarePreferences(lists), keyOf(170)));
+  expect(chosen(remembered)).toEqual([{ ...later[0], cantidad: 1, precio: 60, incluido: false }, later[1], later[2]]);
+  expect(chosen(first)).toEqual([later[0], later[1], { ...later[2], cantidad: 4, precio: 150, incluido: true }]);
 });

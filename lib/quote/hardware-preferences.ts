@@ -67,14 +67,48 @@ export function sanitizeHardwarePreferences(lines: HardwareLine[]): HardwarePref
 /** The calculated hardware with the quantities, prices and exclusions that the user last chose for such a piece. */
 export function applyHardwarePreferences(calculated: HardwareLine[], stored: HardwareLine[] = []): HardwareLine[] {
   const preferences = sanitizeHardwarePreferences(stored);
-  const byKey = new Map(preferences.map((preference) => [preference.claveTecnica, preference]));
   return calculated.map((line, index) => {
-    const sameName = ({ nombre }: { nombre: string }) => nombre === line.nombre;
-    // Lines of one name are told apart by their order.
-    const occurrence = calculated.slice(0, index).filter(sameName).length;
-    const chosen = (line.claveTecnica && byKey.get(line.claveTecnica)) || preferences.filter(sameName)[occurrence];
-    return chosen
+    const chosen = sameLineIn(preferences, calculated, index);
+    return chosen && !chosen.asCalculated
       ? { ...line, cantidad: chosen.cantidad, precio: chosen.precio, incluido: chosen.incluido }
       : { ...line };
   });
+}
+
+/** The remembered lists with an edited one, which also takes the place of those for other sizes of such a piece. */
+export function withEditedHardware(
+  remembered: Record<string, HardwarePreference[]>,
+  key: string,
+  edited: HardwarePreference[],
+  calculated: HardwareLine[],
+): Record<string, HardwarePreference[]> {
+  const others = Object.entries(remembered).filter(([other]) => !takesSameHardware(other, key));
+  const marked = edited.map((line, index) => {
+    const before = sameLineIn(calculated, edited, index);
+    const asCalculated =
+      before?.cantidad === line.cantidad &&
+      before.precio === line.precio &&
+      (before.incluido ?? true) === line.incluido;
+    return asCalculated ? { ...line, asCalculated } : line;
+  });
+  return { ...Object.fromEntries(others), [key]: marked };
+}
+
+/** The list that was last remembered for such a piece, of whatever size. */
+export function rememberedHardware(
+  remembered: Record<string, HardwarePreference[]>,
+  key: string,
+): HardwarePreference[] | undefined {
+  const similar = Object.keys(remembered).findLast((other) => takesSameHardware(other, key));
+  return remembered[key] ?? (similar === undefined ? undefined : remembered[similar]);
+}
+
+/** What another list has in the place of a line: that with its key, or else with its name. */
+function sameLineIn<Line extends HardwareLine>(others: Line[], lines: HardwareLine[], index: number): Line | undefined {
+  const line = lines[index];
+  const sameName = ({ nombre }: HardwareLine) => nombre === line?.nombre;
+  // Lines of one name are told apart by their order.
+  const occurrence = lines.slice(0, index).filter(sameName).length;
+  const sameKey = line?.claveTecnica && others.findLast(({ claveTecnica }) => claveTecnica === line.claveTecnica);
+  return sameKey || others.filter(sameName)[occurrence];
 }

@@ -17,14 +17,12 @@ function toPreference(line: unknown): HardwarePreference[] {
   return [
     {
       nombre: line.nombre,
-      cantidad: wholeQuantity(amountOrZero(line.cantidad)),
+      cantidad: amountOrZero(line.cantidad),
       precio: amountOrZero(line.precio),
       incluido: line.incluido !== false,
       ...(claveTecnica && { claveTecnica }),
       manualQuantity: line.manualQuantity === true,
+      ...(line.asCalculated === true && { asCalculated: true }),
     },
   ];
 }
-
-/** Less than one stays as it is: half a kilo of vinyl would cost nothing. */
-const wholeQuantity = (quantity: number): number => Math.floor(quantity) || quantity;

@@ -139,7 +139,7 @@ test('unusable parts are repaired one by one, the rest stays as stored', () => {
   });
   expect(settings.preciosDuelaSencilla).toMatchObject({ blanco: 600, oro: 700 });
   expect(settings.hardwarePreferences).toEqual({
-    ventana: [{ nombre: 'Chapa', cantidad: 2, precio: 0, incluido: true, manualQuantity: false }],
+    ventana: [{ nombre: 'Chapa', cantidad: 2.7, precio: 0, incluido: true, manualQuantity: false }],
     puerta: [],
   });
   expect(settings.preciosVidrio).toEqual({ claro: { 6: 320 }, pavia: {} });

@@ -50,6 +50,8 @@ export interface HardwarePreference {
   incluido: boolean;
   claveTecnica?: string;
   manualQuantity?: boolean;
+  /** The user left the line as it was calculated: it goes on following the settings. */
+  asCalculated?: boolean;
 }
 
 export interface DoorAccessoryPrices {

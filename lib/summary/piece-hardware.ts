@@ -1,9 +1,8 @@
-import type { CustomLineV1 } from '@/lib/custom-lines/v1/types';
-import { defaultPieceHardware } from '@/lib/engine/current-piece';
 import type { HardwareLine } from '@/lib/engine/types';
 import {
   applyHardwarePreferences,
   hardwareConfigurationKey,
+  rememberedHardware,
   takesSameHardware,
 } from '@/lib/quote/hardware-preferences';
 import type { QuoteState } from '@/lib/quote/types';
@@ -15,14 +14,11 @@ import type { AppSettings } from '@/lib/settings/types';
  */
 export function hardwareOfPiece(
   state: QuoteState,
-  settings: AppSettings,
-  earlierLine: CustomLineV1 | null,
+  calculated: HardwareLine[],
+  { hardwarePreferences }: Pick<AppSettings, 'hardwarePreferences'>,
 ): HardwareLine[] {
   const key = hardwareConfigurationKey(state);
   const { herrajesEditados: carried, herrajesEditadosScope: madeFor } = state;
   if (madeFor !== null && takesSameHardware(madeFor, key) && carried.length > 0) return carried;
-  return applyHardwarePreferences(
-    defaultPieceHardware(state, settings, earlierLine),
-    settings.hardwarePreferences[key],
-  );
+  return applyHardwarePreferences(calculated, rememberedHardware(hardwarePreferences, key));
 }

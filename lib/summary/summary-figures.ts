@@ -1,4 +1,4 @@
-import { calculateCurrentPiece } from '@/lib/engine/current-piece';
+import { calculateCurrentPiece, defaultPieceHardware } from '@/lib/engine/current-piece';
 import { isSwingDoorProduct, manualDoorAccessoryBars } from '@/lib/engine/door-accessories';
 import { profileOptimizationInsights } from '@/lib/engine/bars/piece-insights';
 import type { LoadedCustomLine } from '@/lib/engine/piece-types';
@@ -29,6 +29,7 @@ export function createSummaryFigures(now: () => Date) {
       ivaDefault: boolean,
     ): CommercialTerms => ({ ...initialTerms({ quoteEditing, ivaActivo }, { ivaDefault }), ...changed }),
   );
+  const calculatedHardwareOf = rememberLast(defaultPieceHardware);
   const hardwareOf = rememberLast(hardwareOfPiece);
   const stateOfPieces = keepWhilePiecesAreSame();
   const savedPiecesOf = rememberLast((savedPieces: SavedPieceData[], settings: AppSettings) =>
@@ -71,12 +72,16 @@ export function createSummaryFigures(now: () => Date) {
   );
 
   return ({ state, settings, customLine, earlierLine }: SummaryInput) => {
-    const pieceHardware = hardwareOf(state, settings, earlierLine);
-    const pieces = piecesOf(stateOfPieces(state), settings, pieceHardware, customLine, earlierLine);
+    const piecesState = stateOfPieces(state);
+    const calculatedHardware = calculatedHardwareOf(piecesState, settings, earlierLine);
+    const pieceHardware = hardwareOf(state, calculatedHardware, settings);
+    const pieces = piecesOf(piecesState, settings, pieceHardware, customLine, earlierLine);
     const { rolledUpPieces } = pieces.rollUp;
     const terms = termsOf(state.terms, state.quoteEditing, state.ivaActivo, settings.ivaDefault);
     return {
       ...pieces,
+      /** As it would be if the user had changed nothing. */
+      calculatedHardware,
       pieceHardware,
       terms,
       quoteTotals: totalsOfQuotation(rolledUpPieces, terms, settings.porcentajeIva),
