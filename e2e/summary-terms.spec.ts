@@ -1,4 +1,4 @@
-import { button, field } from './find';
+import { button, field, group } from './find';
 import { expect, test } from './walk';
 import { textOfSharedPaper } from './shared-paper';
 import { beginQuotation, configureWindow, finalPrice } from './wizard';
@@ -50,6 +50,9 @@ test('expenses, concepts, discount and notes reach the price and the PDF', async
 
   await field(page, 'Porcentaje del descuento').fill('12,5');
   await expect.poll(() => finalPrice(page)).toBeCloseTo((price + 1500 + 850) * 0.875, 1);
+  // Also at the top, six screens above the costs.
+  const shown = await page.getByTestId('quote-final-price').textContent();
+  await expect(group(page, `PRECIO FINAL: ${shown}`)).toBeVisible();
 
   await button(page, 'Editar notas para el cliente').click();
   await field(page, 'Notas').fill('Entrega en tres semanas');

@@ -66,7 +66,11 @@ function Summary() {
   const units = clampEqualPieces(state.cantidad);
   const surveyOpeningQuote = Boolean(state.projectId && state.openingId && state.openingReference);
   return (
-    <ScrollPage title={t('quote.summary')} pinned={<LivePiece />} floatingButton={state.openingReference !== null}>
+    <ScrollPage
+      title={t('quote.summary')}
+      pinned={<LivePiece total={summary.quoteTotals.total} />}
+      floatingButton={state.openingReference !== null}
+    >
       {calculation.customError ? (
         <Notice
           tone="error"

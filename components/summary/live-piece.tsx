@@ -1,21 +1,30 @@
-import { memo, useState } from 'react';
+import { createContext, memo, use, useState } from 'react';
 import { View } from 'react-native';
 import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { QuoteInFrontContext, useQuote } from '@/components/providers/quote-provider';
 import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
+import { AppText } from '@/components/ui/app-text';
+import { useFormats } from '@/components/ui/use-formats';
 import { useKeyboardOpen } from '@/components/ui/use-keyboard-open';
 import { uiText } from '@/lib/localization/ui-text';
 import { hasSamePieces } from '@/lib/summary/summary-figures';
 
-/** The drawing on top of the summary: made again when the piece changes, not at every character typed below it. */
-export function LivePiece() {
+const TotalContext = createContext(0);
+
+/**
+ * The drawing and the price on top of the summary. The drawing is made again when the piece changes, not at every
+ * character typed below it.
+ */
+export function LivePiece({ total }: { total: number }) {
   const newest = useQuote();
   const [drawn, setDrawn] = useState(newest);
   if (!hasSamePieces(drawn.state, newest.state)) setDrawn(newest);
   return (
-    <QuoteInFrontContext value={drawn}>
-      <Drawing />
-    </QuoteInFrontContext>
+    <TotalContext value={total}>
+      <QuoteInFrontContext value={drawn}>
+        <Drawing />
+      </QuoteInFrontContext>
+    </TotalContext>
   );
 }
 
@@ -26,7 +35,18 @@ const Drawing = memo(function Drawing() {
     // On a small phone the drawing and the keyboard leave no room for the field between them.
     <View className={keyboardOpen ? 'hidden' : ''}>
       {/* The piece is done here, and the page under it long. */}
-      <QuoteLivePreview title={uiText('Pieza actual en vivo')} drawingShare={0.14} />
+      <QuoteLivePreview title={uiText('Pieza actual en vivo')} drawingShare={0.14} besideMeasures={<FinalPrice />} />
     </View>
   );
 });
+
+function FinalPrice() {
+  const price = useFormats().money(use(TotalContext));
+  return (
+    <View accessible role="group" aria-label={`${uiText('PRECIO FINAL')}: ${price}`}>
+      <AppText tone="primary" className="font-extrabold" style={{ lineHeight: 18 }}>
+        {price}
+      </AppText>
+    </View>
+  );
+}

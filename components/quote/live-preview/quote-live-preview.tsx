@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useState, type ReactNode } from 'react';
 import { LayoutAnimation, useWindowDimensions, View } from 'react-native';
 import { CustomLineDiagram } from '@/components/diagrams/custom-line-diagram';
 import { SmartPieceDiagram } from '@/components/diagrams/smart-piece-diagram';
@@ -33,6 +33,8 @@ interface QuoteLivePreviewProps {
    * what lies under it.
    */
   drawingShare?: number;
+  /** At the right of the measures, in a line as high as theirs. */
+  besideMeasures?: ReactNode;
 }
 
 /** The card that draws the piece while it is being configured. Without width and height there is none. */
@@ -46,6 +48,7 @@ export function QuoteLivePreview({
   forceCollapsed = false,
   freezeDraft = false,
   drawingShare = 0.28,
+  besideMeasures,
 }: QuoteLivePreviewProps) {
   const { state } = useQuote();
   const { settings } = useApp();
@@ -79,7 +82,7 @@ export function QuoteLivePreview({
         </PressArea>
       ) : (
         <View role="group" aria-label={uiText('Diseño en vivo siempre visible')}>
-          <CardHeader title={title} piece={piece} />
+          <CardHeader title={title} piece={piece} besideMeasures={besideMeasures} />
         </View>
       )}
       {drawn ? (
@@ -112,9 +115,10 @@ interface CardHeaderProps {
   title: string;
   piece: QuotePiece;
   arrow?: IconName;
+  besideMeasures?: ReactNode;
 }
 
-function CardHeader({ title, piece, arrow }: CardHeaderProps) {
+function CardHeader({ title, piece, arrow, besideMeasures }: CardHeaderProps) {
   const colors = useColors();
   return (
     <View className="min-h-12 flex-row items-center gap-2 px-3 py-2">
@@ -126,12 +130,16 @@ function CardHeader({ title, piece, arrow }: CardHeaderProps) {
           </AppText>
           <Badge label={`● ${uiText('ACTIVO')}`} color={colors.success} />
         </View>
-        <AppText look="caption" tone="muted">
-          <AppText look="caption" tone="muted" className="capitalize">
-            {previewProductLabel(piece)}
+        <View className="flex-row items-center gap-2">
+          {/* Cut short beside something else: the drawing has the measures too. */}
+          <AppText look="caption" tone="muted" numberOfLines={besideMeasures ? 1 : undefined} className="flex-1">
+            <AppText look="caption" tone="muted" className="capitalize">
+              {previewProductLabel(piece)}
+            </AppText>
+            {` · ${previewMeasures(piece)}`}
           </AppText>
-          {` · ${previewMeasures(piece)}`}
-        </AppText>
+          {besideMeasures}
+        </View>
       </View>
       {arrow ? <Icon name={arrow} size={24} color={colors.primary} /> : null}
     </View>
