@@ -9,6 +9,7 @@ import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
 import { type ContractExtras, newContract } from '@/lib/quote/contract';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
+import { sumOfLines } from '@/lib/quote/piece-lines';
 import type { Quotation } from '@/lib/quote/quotation';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import { removeQuotationPiece, updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
@@ -94,7 +95,17 @@ test.each<Partial<ContractExtras>>([
     conceptRows: [{ concepto: 'Andamio', monto: '800' }],
     clientNotes: 'Sin pintura',
   };
-  const { document, quotation } = quotationOf(PIECES, { terms, contract: { ...newContract(), ...deposit } });
+  const { document, quotation, quoteTotals, rollUp } = quotationOf(PIECES, {
+    terms,
+    contract: { ...newContract(), ...deposit },
+  });
+  expect(quotation).toMatchObject({
+    precioConIva: quoteTotals.total,
+    porcentajeIva: settings.porcentajeIva,
+    descuentoMonto: quoteTotals.discountAmount,
+    costoTotal: sumOfLines(rollUp.rolledUpPieces, 'costoTotal'),
+    precioMinimo: sumOfLines(rollUp.rolledUpPieces, 'precioMinimo'),
+  });
   const papers = papersOf(quotation);
   expect(papers.slice(0, 2)).toEqual([textsOf(buildHtml(document)), textsOf(buildContractHtml(document))]);
   for (const { id } of quotation.piezas) {
