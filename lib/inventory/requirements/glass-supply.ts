@@ -1,3 +1,4 @@
+import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/glass/laminated-glass';
 import { USUAL_THICKNESS } from '@/lib/engine/glass/piece-glass-cost';
 import type { InsulatedGlassPane } from '@/lib/engine/piece-choices';
 import type { GlassType } from '@/lib/engine/types';
@@ -25,15 +26,11 @@ export interface OtherPanes {
 
 /** Where the panes of a piece come from. Tempered and laminated glass can't be cut any more. */
 export function glassSupply(piece: QuotePiece): (StockPanes | OtherPanes)[] {
-  if (piece.laminado) {
-    return [
-      toSize('Vidrio laminado a medida', 'La composición laminada se compra terminada; no descuenta hojas comunes.'),
-    ];
-  }
+  if (piece.laminado) return laminatedSupply(piece);
   if (piece.insulado) return insulatedSupply(piece);
   const thicknessMm = piece.espesorVidrio || USUAL_THICKNESS;
   if (piece.templado && piece.templadoSupplyMode === 'purchased_to_size') {
-    return [toSize('Vidrio templado a medida', `${piece.tipoVidrio} · ${thicknessMm} mm.`)];
+    return [toSize('Vidrio templado a medida', `${piece.tipoVidrio} · ${thicknessMm} mm.`, frosting(piece))];
   }
   if (piece.templado && piece.templadoSupplyMode !== 'cut_in_shop') {
     return [
@@ -50,7 +47,29 @@ export function glassSupply(piece: QuotePiece): (StockPanes | OtherPanes)[] {
   return [{ kind: 'stock', part: 'vidrio', glassType: piece.tipoVidrio, thicknessMm, note }];
 }
 
-function insulatedSupply({ insulatedGlassConfig }: QuotePiece): (StockPanes | OtherPanes)[] {
+/** What a note on laminated glass begins with. Earlier versions said no more. */
+export const LAMINATED_NOTE = 'La composición laminada se compra terminada; no descuenta hojas comunes.';
+
+/** The laminated pane is the exterior one where the glass is insulated: the workshop cuts the other, or it comes with it. */
+function laminatedSupply(piece: QuotePiece): (StockPanes | OtherPanes)[] {
+  const { tipoVidrio, laminadoConfig, insulado, insulatedGlassConfig } = piece;
+  const panes = insulado ? insulatedGlassConfig : undefined;
+  const isAssembledHere = panes?.supplyMode === 'assembled_in_shop';
+  const composition = formatLaminatedComposition(laminadoConfig);
+  const layers = formatLaminatedLayerProcesses(laminadoConfig).join('; ');
+  return [
+    toSize(
+      'Vidrio laminado a medida',
+      LAMINATED_NOTE,
+      composition ? `${tipoVidrio} ${composition} (${layers}).` : frosting(piece),
+      panes && !isAssembledHere ? `Insulado con interior ${written(panes.interior)}.` : '',
+    ),
+    ...(isAssembledHere ? [face('cara interior', panes.interior)] : []),
+  ];
+}
+
+function insulatedSupply(piece: QuotePiece): (StockPanes | OtherPanes)[] {
+  const { insulatedGlassConfig } = piece;
   if (!insulatedGlassConfig) {
     return [
       {
@@ -64,18 +83,22 @@ function insulatedSupply({ insulatedGlassConfig }: QuotePiece): (StockPanes | Ot
   }
   const { supplyMode, exterior, interior } = insulatedGlassConfig;
   if (supplyMode === 'purchased_to_size') {
-    return [toSize('Vidrio insulado a medida', `Exterior ${written(exterior)}; interior ${written(interior)}.`)];
+    const panes = `Exterior ${written(exterior)}; interior ${written(interior)}.`;
+    return [toSize('Vidrio insulado a medida', panes, frosting(piece))];
   }
   return [face('cara exterior', exterior), face('cara interior', interior)];
 }
 
-const toSize = (label: string, note: string): OtherPanes => ({
+/** The glazier, and whoever compares panes that have come, knows of the glass what these sentences say. */
+const toSize = (label: string, ...sentences: string[]): OtherPanes => ({
   kind: 'purchase',
   part: 'purchase',
   need: 'purchase',
   label,
-  note,
+  note: sentences.filter(Boolean).join(' '),
 });
+
+const frosting = ({ esmerilado }: QuotePiece): string => (esmerilado ? 'Esmerilado.' : '');
 
 const written = ({ glassType, thicknessMm, templado }: InsulatedGlassPane): string =>
   `${glassType} ${thicknessMm} mm${templado ? ' templado' : ''}`;

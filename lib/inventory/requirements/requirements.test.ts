@@ -4,6 +4,7 @@ import type { Quotation } from '@/lib/quote/quotation';
 import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import type { QuotePiece, QuoteState } from '@/lib/quote/types';
 import { calculatedQuotation, stockOf } from '../inventory-fixture';
+import { LAMINATED_NOTE } from './glass-supply';
 import { buildQuotationInventoryRequirements } from './requirements';
 
 const catalog = stockOf();
@@ -81,18 +82,34 @@ test('the cuts of all units are planned on shared bars, those in a finish of the
 describe('glass', () => {
   const face = { glassType: 'tintex', thicknessMm: 5, templado: false } as const;
   const insulated = { exterior: { ...face, templado: true }, interior: face };
+  const bought = { supplyMode: 'purchased_to_size', ...insulated } as const;
+  const assembled = { supplyMode: 'assembled_in_shop', ...insulated } as const;
+  const bothFaces = 'Exterior tintex 5 mm templado; interior tintex 5 mm.';
+  const layer = { espesor: 6, esmerilado: false, templado: true };
+  const laminadoConfig = { comboId: '6+6', capas: [layer, { ...layer, esmerilado: true }], precioM2: 0 };
+  const layers = 'claro 6+6 mm (Vidrio 1: Templado; Vidrio 2: Esmerilado + Templado).';
   test.each<[string, Partial<QuotePiece>, string[]]>([
     ['plain', {}, ['linked glass:claro:6']],
     [
-      'laminated, also when tempered',
+      'laminated by an early version',
       { laminado: true, templado: true },
-      ['purchase_to_size purchase:1:Vidrio laminado a medida'],
+      [`purchase_to_size purchase:1:Vidrio laminado a medida ${LAMINATED_NOTE}`],
+    ],
+    [
+      'laminated',
+      { laminado: true, laminadoConfig },
+      [`purchase_to_size purchase:1:Vidrio laminado a medida ${LAMINATED_NOTE} ${layers}`],
     ],
     ['tempered', { templado: true }, ['requires_link unresolved-tempered:1']],
     [
       'tempered, bought',
       { templado: true, templadoSupplyMode: 'purchased_to_size' },
-      ['purchase_to_size purchase:1:Vidrio templado a medida'],
+      ['purchase_to_size purchase:1:Vidrio templado a medida claro · 6 mm.'],
+    ],
+    [
+      'tempered and frosted, bought',
+      { templado: true, templadoSupplyMode: 'purchased_to_size', esmerilado: true },
+      ['purchase_to_size purchase:1:Vidrio templado a medida claro · 6 mm. Esmerilado.'],
     ],
     [
       'tempered, cut here',
@@ -101,9 +118,26 @@ describe('glass', () => {
     ],
     ['insulated', { insulado: true }, ['requires_link unresolved-insulated:1']],
     [
+      'insulated and frosted, bought',
+      { insulado: true, esmerilado: true, insulatedGlassConfig: bought },
+      [`purchase_to_size purchase:1:Vidrio insulado a medida ${bothFaces} Esmerilado.`],
+    ],
+    [
       'insulated, assembled here',
-      { insulado: true, insulatedGlassConfig: { supplyMode: 'assembled_in_shop', ...insulated } },
+      { insulado: true, insulatedGlassConfig: assembled },
       ['linked glass:tintex:5 1 · cara exterior: Enviar esta cara a templar.'],
+    ],
+    [
+      'laminated and insulated, bought',
+      { laminado: true, laminadoConfig, insulado: true, insulatedGlassConfig: bought },
+      [
+        `purchase_to_size purchase:1:Vidrio laminado a medida ${LAMINATED_NOTE} ${layers} Insulado con interior tintex 5 mm.`,
+      ],
+    ],
+    [
+      'laminated, insulated here',
+      { laminado: true, laminadoConfig, insulado: true, insulatedGlassConfig: assembled },
+      [`purchase_to_size purchase:1:Vidrio laminado a medida ${LAMINATED_NOTE} ${layers}`, 'linked glass:tintex:5'],
     ],
     ['plastic', { panelFillType: 'plastico', producto: 'cancel_bano' }, []],
   ])('%s', (_, changes, expected) => {
@@ -111,7 +145,7 @@ describe('glass', () => {
       ({ category }) => category === 'glass',
     );
     const written = glass.map((need) => {
-      const note = need.status === 'linked' && 'note' in need ? ` ${need.note}` : '';
+      const note = need.status !== 'requires_link' && 'note' in need ? ` ${need.note}` : '';
       return `${need.status} ${need.sourceKey}${note}`;
     });
     expect(written).toEqual(expected);

@@ -1,5 +1,6 @@
 import type { PurchaseLine } from '@/lib/purchases/types';
 import type { GlassRequirement, InventoryLot, InventoryState, RectangularAllocation } from '../types';
+import { LAMINATED_NOTE } from '../requirements/glass-supply';
 import { occupiedLinearUnits, unitKey, unitsOfLot } from './held-stock';
 
 /**
@@ -28,14 +29,18 @@ export function panesAtHand(
   });
 }
 
-/** The panes may be of another glass since: type and thickness stand in the note. */
+/**
+ * The panes may be of another glass since: what it is stands in the note. Of laminated panes that an earlier version
+ * ordered nobody knows; they serve, or they would be bought again.
+ */
 export function isForSameGlass(
   { directToWorkOrder, reservationId }: PurchaseLine,
   { note }: GlassRequirement,
   { reservations }: Pick<InventoryState, 'reservations'>,
 ): boolean {
   const earlier = reservations.find(({ id }) => id === reservationId)?.requirement;
-  return directToWorkOrder && earlier !== undefined && 'rectangles' in earlier && earlier.note === note;
+  if (!directToWorkOrder || earlier === undefined || !('rectangles' in earlier)) return false;
+  return earlier.note === note || (earlier.note === LAMINATED_NOTE && Boolean(note?.startsWith(LAMINATED_NOTE)));
 }
 
 /** A pane is cut already: it takes its whole lot. */

@@ -2,15 +2,18 @@ import { describe, expect, test } from 'vitest';
 import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
 import { cancelPurchaseOrder, createPurchaseOrder } from '@/lib/purchases/purchasing';
 import { receivePurchaseLine } from '@/lib/purchases/receiving';
+import type { PurchaseLine } from '@/lib/purchases/types';
 import { saveInventorySupplier } from '@/lib/purchases/suppliers';
 import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { at, CLEAR_GLASS, paneQuotation, RAIL, railQuotation, stockOf } from '../inventory-fixture';
 import { addInventoryLot } from '../lots';
-import type { InventoryReservation, InventoryState } from '../types';
+import { LAMINATED_NOTE } from '../requirements/glass-supply';
+import type { GlassRequirement, InventoryReservation, InventoryState } from '../types';
 import { lacksMaterial } from '../work-orders/order-material';
 import { startQuotationProduction } from '../work-orders/start-production';
 import { cancelReadyQuotationWorkOrder, createQuotationWorkOrder } from '../work-orders/work-orders';
 import { allocateLinearRequirement } from './allocate-linear';
+import { isForSameGlass } from './panes-at-hand';
 import { fillReservationShortage, releaseQuotationInventory, reserveQuotationInventory } from './reservations';
 
 const reserved = (state: InventoryState): InventoryReservation => {
@@ -150,6 +153,17 @@ test('panes that were bought to size serve their quotation again after it was ch
   expect(buildPurchaseCandidates(again)).toMatchObject([{ quantity: 1 }]);
   expect(startQuotationProduction(again, doors(90), at(7)).lots).toEqual([]);
   expect(reserved(createQuotationWorkOrder(taken, doors(95), at(6)))).toMatchObject({ status: 'purchase_required' });
+});
+
+test.each([
+  [`${LAMINATED_NOTE} claro 3+3 mm.`, `${LAMINATED_NOTE} claro 6+6 mm.`, false],
+  // Ordered by an early version, which didn't say more.
+  [LAMINATED_NOTE, `${LAMINATED_NOTE} claro 6+6 mm.`, true],
+  ['claro · 6 mm.', 'claro · 6 mm. Esmerilado.', false],
+])('panes bought as "%s" serve for "%s": %s', (bought, needed, expected) => {
+  const reservations = [{ id: 'r', requirement: { rectangles: [], note: bought } }] as never;
+  const line = { directToWorkOrder: true, reservationId: 'r' } as PurchaseLine;
+  expect(isForSameGlass(line, { note: needed } as GlassRequirement, { reservations })).toBe(expected);
 });
 
 test('pieces are taken from lot after lot, those that others hold excepted', () => {
