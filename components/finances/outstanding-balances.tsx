@@ -7,7 +7,7 @@ import { useWorkInks } from '@/components/ui/work-colors';
 import { quotationCurrency } from '@/lib/finance/ledger';
 import { formatAmount } from '@/lib/localization/format-amount';
 import { uiText } from '@/lib/localization/ui-text';
-import { purchaseDetail, purchaseTitle } from './purchase-texts';
+import { purchaseDetail, purchaseStatus, purchaseTitle } from './purchase-texts';
 import type { Finances } from './use-finances';
 
 const STEP = 12;
@@ -57,7 +57,7 @@ function OutstandingPurchases({ finances }: { finances: Finances }) {
         <BalanceRow
           key={purchase.id}
           title={purchaseTitle(purchase)}
-          detail={purchaseDetail(purchase.status === 'received' ? 'Recibida' : 'Pendiente', purchase, finances)}
+          detail={purchaseDetail(purchaseStatus(purchase), purchase, finances)}
           amount={
             balance === null ? 'Por confirmar' : formatAmount(balance, purchase.currency || finances.currencyCode)
           }

@@ -9,6 +9,7 @@ import {
   registerQuotationPayment,
   summarizeFinancesByCurrency,
 } from '@/lib/finance/ledger';
+import { ledgerWithSuppliers } from '@/lib/finance/paid-suppliers';
 import type { PaymentMethod } from '@/lib/finance/types';
 import { clock } from '@/lib/platform/clock';
 import { loadProjects } from '@/lib/projects/store';
@@ -73,8 +74,8 @@ export function useFinances() {
     quotations: useMemo(() => (record ? quotationBalances(history, record) : []), [history, record]),
     purchases: useMemo(() => (record ? purchaseBalances(record) : []), [record]),
     movements: useMemo(
-      () => newestFirst(record?.financeTransactions ?? [], ({ occurredAt }) => occurredAt),
-      [record?.financeTransactions],
+      () => newestFirst(record ? ledgerWithSuppliers(record) : [], ({ occurredAt }) => occurredAt),
+      [record],
     ),
     regionalConfig: settings.regionalConfig,
     supplierOf: (supplierId: string) => record?.suppliers.find(({ id }) => id === supplierId)?.name,

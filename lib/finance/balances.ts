@@ -1,8 +1,10 @@
+import { getQuoteStatus } from '@/lib/history/quote-figures';
 import type { InventoryState } from '@/lib/inventory/types';
 import type { PurchaseOrder } from '@/lib/purchases/types';
 import type { Quotation } from '@/lib/quote/quotation';
+import type { QuotationStatus } from '@/lib/quote/types';
 import { roundTo } from '@/lib/records/rounding';
-import { purchaseGrandTotal, quotationGrandTotal } from './ledger';
+import { purchaseDebt, quotationGrandTotal } from './ledger';
 import type { FinanceTransaction } from './types';
 
 /** Below half a cent there is nothing left to pay. */
@@ -15,7 +17,7 @@ export interface QuotationBalance {
   balance: number;
 }
 
-/** The quotations that clients still owe money for, in the order given. */
+/** The quotations that clients still owe money for; those that they have accepted come first, each in the order given. */
 export function quotationBalances(
   quotations: readonly Quotation[],
   { financeTransactions }: Pick<InventoryState, 'financeTransactions'>,
@@ -27,8 +29,13 @@ export function quotationBalances(
       const paid = paidFor(quotation.id);
       return { quotation, total, paid, balance: roundTo(total - paid, 2) };
     })
-    .filter(({ balance }) => balance > SETTLED);
+    .filter(({ balance }) => balance > SETTLED)
+    .sort((one, other) => Number(isAccepted(other.quotation)) - Number(isAccepted(one.quotation)));
 }
+
+const ACCEPTED: readonly QuotationStatus[] = ['aprobado', 'en_proceso', 'entregado'];
+
+const isAccepted = (quotation: Quotation): boolean => ACCEPTED.includes(getQuoteStatus(quotation));
 
 export interface PurchaseBalance {
   purchase: PurchaseOrder;
@@ -37,20 +44,20 @@ export interface PurchaseBalance {
   balance: number | null;
 }
 
-/** The orders that the workshop still owes money for. A cancelled one takes no payment. */
+/** The orders that the workshop still owes money for; those whose total nobody knows yet come last. */
 export function purchaseBalances({
   purchases,
   financeTransactions,
 }: Pick<InventoryState, 'purchases' | 'financeTransactions'>): PurchaseBalance[] {
   const paidFor = paidById(financeTransactions, (each) => (each.type === 'purchase_payment' ? each.purchaseId : null));
   return purchases
-    .filter(({ status }) => status !== 'cancelled')
     .map((purchase) => {
-      const total = purchaseGrandTotal(purchase);
+      const total = purchaseDebt(purchase);
       const paid = paidFor(purchase.id);
       return { purchase, paid, balance: total === null ? null : roundTo(total - paid, 2) };
     })
-    .filter(({ balance }) => balance === null || balance > SETTLED);
+    .filter(({ balance }) => balance === null || balance > SETTLED)
+    .sort((one, other) => Number(one.balance === null) - Number(other.balance === null));
 }
 
 /** The whole ledger is gone through once, not for each quotation: years of payments took a second to show. */

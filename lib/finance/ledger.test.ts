@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { createEmptyInventoryState } from '@/lib/inventory/empty-state';
 import { at } from '@/lib/inventory/inventory-fixture';
-import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
+import type { InventorySupplier, PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
 import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { purchaseBalances, quotationBalances } from './balances';
 import {
@@ -11,6 +11,7 @@ import {
   registerQuotationPayment,
   summarizeFinancesByCurrency,
 } from './ledger';
+import { ledgerWithSuppliers } from './paid-suppliers';
 
 const quotation = sampleQuotation({
   id: 'q',
@@ -77,6 +78,40 @@ test('payments settle what is owed and leave the ledger in order', () => {
 });
 
 const expense = { ...entry('x', 1), currency: 'MXN', concept: 'Gas' };
+
+test('of a cancelled order the workshop owes what had come, whatever the rest would have cost', () => {
+  const line = (quantity: number, receivedQuantity: number, unitPrice: number | null) =>
+    ({ description: 'Riel', quantity, receivedQuantity, unitPrice }) as PurchaseLine;
+  const cancelled = { ...order('c', null, 'cancelled'), lines: [line(12, 11, 50), line(2, 0, 90), line(1, 0, null)] };
+  const state = { ...empty, purchases: [order('open', null), cancelled] };
+  expect(purchaseBalances(state)).toMatchObject([
+    { purchase: { id: 'c' }, balance: 550 },
+    { purchase: { id: 'open' }, balance: null },
+  ]);
+  expect(() => registerPurchasePayment(state, 'c', entry('x', 551))).toThrow('supera el saldo');
+  expect(purchaseBalances(registerPurchasePayment(state, 'c', entry('x', 550)))).toHaveLength(1);
+});
+
+test('who has accepted a quotation stands before who has not', () => {
+  const statuses = [undefined, 'aprobado', 'cancelado', 'pendiente', 'entregado', 'en_proceso'] as const;
+  const quotations = statuses.map((status) => ({ ...quotation, status }));
+  expect(quotationBalances(quotations, empty).map(({ quotation: { status } }) => status)).toEqual([
+    'aprobado',
+    'entregado',
+    'en_proceso',
+    undefined,
+    'cancelado',
+    'pendiente',
+  ]);
+});
+
+test('a payment to a supplier is read under the name, and stored under the order', () => {
+  const paid = registerPurchasePayment(empty, 'priced', entry('1', 100));
+  const concepts = (suppliers: object[]) =>
+    ledgerWithSuppliers({ ...paid, suppliers: suppliers as InventorySupplier[] }).map(({ concept }) => concept);
+  expect(concepts([{ id: 's', name: 'Vidrios $& Hnos.' }])).toEqual(['Pago de compra · Vidrios $& Hnos.']);
+  expect(concepts([])).toEqual(['Pago de compra · priced']);
+});
 
 test.each([
   [

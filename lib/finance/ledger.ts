@@ -1,7 +1,7 @@
 import { getQuoteTotal } from '@/lib/history/quote-figures';
 import type { InventoryState } from '@/lib/inventory/types';
 import { purchaseById } from '@/lib/purchases/orders';
-import type { PurchaseOrder } from '@/lib/purchases/types';
+import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
 import type { Quotation } from '@/lib/quote/quotation';
 import { isoNow } from '@/lib/records/iso-now';
 import { roundTo } from '@/lib/records/rounding';
@@ -36,6 +36,15 @@ export function purchaseGrandTotal({ lines }: Pick<PurchaseOrder, 'lines'>): num
   }
   return roundTo(total, 2);
 }
+
+/** What the workshop owes for an order in all. Of a cancelled one it pays what had come by then. */
+export const purchaseDebt = ({ status, lines }: Pick<PurchaseOrder, 'status' | 'lines'>): number | null =>
+  purchaseGrandTotal({ lines: status === 'cancelled' ? receivedOf(lines) : lines });
+
+const receivedOf = (lines: readonly PurchaseLine[]): PurchaseLine[] =>
+  lines
+    .filter(({ receivedQuantity }) => receivedQuantity > 0)
+    .map((line) => ({ ...line, quantity: line.receivedQuantity }));
 
 export const paidForQuotation = ({ financeTransactions }: Ledger, quotationId: string): number =>
   sumOf(financeTransactions.filter((each) => each.type === 'quote_payment' && each.quotationId === quotationId));
@@ -72,8 +81,10 @@ export function registerPurchasePayment(
 ): InventoryState {
   checkEntry(state, entry);
   const purchase = purchaseById(state, purchaseId);
-  if (purchase.status === 'cancelled') throw new Error('No se puede pagar una compra cancelada.');
-  const total = purchaseGrandTotal(purchase);
+  if (purchase.status === 'cancelled' && receivedOf(purchase.lines).length === 0) {
+    throw new Error('No se puede pagar una compra cancelada.');
+  }
+  const total = purchaseDebt(purchase);
   const balance = total === null ? Infinity : roundTo(total - paidForPurchase(state, purchaseId), 2);
   if (entry.amount > balance + TOLERANCE) throw new Error('El pago supera el saldo pendiente de la compra.');
   const payment: PurchasePayment = {
