@@ -69,13 +69,14 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
   await button(page, 'Guardar').click();
   await expect(page.getByText('+$6,300.00')).toBeVisible();
   await button(page, 'Pagar compra').click();
-  await page.getByRole('radio', { name: /^Compra .*Aluminios del Norte/ }).click();
+  await page.getByRole('radio', { name: /^Compra de Riel · natural\. .*Aluminios del Norte/ }).click();
   await field(page, 'Importe *').fill('961');
   await button(page, 'Guardar').click();
   await expect(page.getByText('El pago supera el saldo pendiente de la compra.')).toBeVisible();
   await field(page, 'Importe *').fill('960,00');
   await button(page, 'Guardar').click();
   await expect(page.getByText('1 cotizaciones · 0 compras')).toBeVisible();
+  await expect(page.getByText('Pago de compra · Aluminios del Norte')).toBeVisible();
 
   await page.goto('/reports');
   await expect(page.getByText('$5,340.00')).toBeVisible();

@@ -1,9 +1,11 @@
 import { View } from 'react-native';
+import { useApp } from '@/components/providers/app-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { Icon } from '@/components/ui/icon';
 import { ListCard, type ListedCard } from '@/components/ui/list-card';
 import { useWorkInks, WORK_BUTTON_FILL, workColors, type WorkColor } from '@/components/ui/work-colors';
+import { formatAmount } from '@/lib/localization/format-amount';
 import { uiText } from '@/lib/localization/ui-text';
 import { isOpenLine } from '@/lib/purchases/orders';
 import type { PurchaseLine, PurchaseOrder, PurchaseOrderStatus } from '@/lib/purchases/types';
@@ -26,6 +28,7 @@ interface PurchaseCardProps extends ListedCard {
 /** One order; open it shows its lines and takes in what has arrived. */
 export function PurchaseCard({ purchase, supplierName, expanded, onToggle, purchases }: PurchaseCardProps) {
   const inks = useWorkInks();
+  const { currencyCode } = useApp().settings.regionalConfig;
   const { id, status, lines, note } = purchase;
   const { label, color } = STATUSES[status];
   return (
@@ -39,7 +42,7 @@ export function PurchaseCard({ purchase, supplierName, expanded, onToggle, purch
         <>
           <AppText look="label">{supplierName}</AppText>
           <AppText look="caption" tone="muted">
-            {`${lines.length}${uiText(' material(es) · ')}${pricedAmount(lines)}`}
+            {`${lines.length}${uiText(' material(es) · ')}${pricedAmount(lines, purchase.currency || currencyCode)}`}
           </AppText>
           <AppText look="caption" className="font-bold" style={{ color: inks[color] }}>
             {uiText(label)}
@@ -73,9 +76,9 @@ export function PurchaseCard({ purchase, supplierName, expanded, onToggle, purch
 }
 
 /** Of the lines that have a price. */
-function pricedAmount(lines: readonly PurchaseLine[]): string {
+function pricedAmount(lines: readonly PurchaseLine[], currencyCode: string): string {
   const amount = lines.reduce((sum, { quantity, unitPrice }) => sum + quantity * (unitPrice ?? 0), 0);
-  return amount > 0 ? `$${amount.toFixed(2)}` : uiText('Precio por definir');
+  return amount > 0 ? formatAmount(amount, currencyCode) : uiText('Precio por definir');
 }
 
 interface LineRowProps {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AmountField } from '@/components/ui/amount-field';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { Chips } from '@/components/ui/choices';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
@@ -8,7 +9,7 @@ import { SearchBox } from '@/components/ui/search-box';
 import { useWorkInks, WORK_BUTTON_FILL } from '@/components/ui/work-colors';
 import { filterMaterials } from '@/lib/inventory/material-filter';
 import { materialName } from '@/lib/inventory/material-name';
-import type { InventoryItem, InventoryState } from '@/lib/inventory/types';
+import type { InventoryItem, InventoryState, InventoryTrackingMode } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { emptyOfferForm, OFFER_SIZES, offerFormOf, readOfferForm, type OfferForm } from '@/lib/purchases/offer-form';
 import type { Suppliers } from './use-suppliers';
@@ -82,6 +83,13 @@ function MaterialChoice({ items, value, onChange }: MaterialChoiceProps) {
   );
 }
 
+/** What the price is for, however the supplier packs it: a bag of 100 at 60 would be ordered as 100 times 60. */
+const PRICED_BY = {
+  linear_lots: 'offer.perBar',
+  rectangular_lots: 'offer.perSheet',
+  units: 'offer.perPiece',
+} as const satisfies Record<InventoryTrackingMode, string>;
+
 interface OfferFieldsProps {
   form: OfferForm;
   material: InventoryItem | undefined;
@@ -89,6 +97,7 @@ interface OfferFieldsProps {
 }
 
 function OfferFields({ form, material, set }: OfferFieldsProps) {
+  const { t } = useLocalization();
   const sizeLabels = {
     lengthCm: uiText('Longitud de barra/rollo (cm)'),
     widthCm: uiText('Ancho de hoja (cm)'),
@@ -106,6 +115,7 @@ function OfferFields({ form, material, set }: OfferFieldsProps) {
       <View className="flex-row gap-3">
         <AmountField
           label={uiText('Precio unitario')}
+          hint={material && t(PRICED_BY[material.trackingMode])}
           className="flex-1"
           suffix={form.currency}
           value={form.unitPrice}

@@ -8,6 +8,7 @@ import { useColors } from '@/components/ui/use-colors';
 import { WORK_BUTTON_FILL, workColors } from '@/components/ui/work-colors';
 import { materialName } from '@/lib/inventory/material-name';
 import type { InventoryItem } from '@/lib/inventory/types';
+import { formatAmount } from '@/lib/localization/format-amount';
 import { uiText } from '@/lib/localization/ui-text';
 import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/purchases/types';
 import type { Suppliers } from './use-suppliers';
@@ -46,6 +47,7 @@ export function SupplierCard({ supplier, items, expanded, onToggle, suppliers }:
           key={offer.id}
           offer={offer}
           item={items.get(offer.materialId)}
+          currencyCode={offer.currency || suppliers.currencyCode}
           onPress={() => suppliers.offer(supplier, offer)}
         />
       ))}
@@ -73,17 +75,18 @@ export function SupplierCard({ supplier, items, expanded, onToggle, suppliers }:
 interface OfferRowProps {
   offer: SupplierMaterialOffer;
   item: InventoryItem | undefined;
+  currencyCode: string;
   onPress: () => void;
 }
 
 /** Opens the offer: prices change, and orders take what stands here. */
-function OfferRow({ offer, item, onPress }: OfferRowProps) {
+function OfferRow({ offer, item, currencyCode, onPress }: OfferRowProps) {
   const { muted } = useColors();
   const { unitPrice, leadTimeDays } = offer;
   const details = [
     offer.presentation,
     sizeOf(offer),
-    unitPrice === null ? uiText('Precio sin definir') : `$${unitPrice.toFixed(2)}`,
+    unitPrice === null ? uiText('Precio sin definir') : formatAmount(unitPrice, currencyCode),
     leadTimeDays === null ? uiText('Entrega sin definir') : `${leadTimeDays}${uiText(' día(s)')}`,
   ];
   return (

@@ -189,6 +189,12 @@ export const enCatalog: Catalog = {
   'optimizer.waste': 'Waste',
   'optimizer.remnant': 'Reusable offcut',
   'optimizer.efficiency': 'Efficiency',
+  'optimizer.sheet': 'Sheet',
+  'optimizer.sheets': 'Sheets',
+
+  'offer.perBar': 'per bar',
+  'offer.perSheet': 'per sheet',
+  'offer.perPiece': 'per piece',
 
   'document.quote': 'Quote',
   'document.customer': 'Customer',

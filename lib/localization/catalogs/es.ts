@@ -188,6 +188,12 @@ export const esCatalog = {
   'optimizer.waste': 'Desperdicio',
   'optimizer.remnant': 'Retazo reutilizable',
   'optimizer.efficiency': 'Eficiencia',
+  'optimizer.sheet': 'Hoja',
+  'optimizer.sheets': 'Hojas',
+
+  'offer.perBar': 'por barra',
+  'offer.perSheet': 'por hoja',
+  'offer.perPiece': 'por pieza',
 
   'document.quote': 'Cotización',
   'document.customer': 'Cliente',

@@ -188,6 +188,12 @@ export const hiCatalog: Catalog = {
   'optimizer.waste': 'वेस्टेज',
   'optimizer.remnant': 'दोबारा काम आने वाला टुकड़ा',
   'optimizer.efficiency': 'दक्षता',
+  'optimizer.sheet': 'शीट',
+  'optimizer.sheets': 'शीटें',
+
+  'offer.perBar': 'प्रति बार',
+  'offer.perSheet': 'प्रति शीट',
+  'offer.perPiece': 'प्रति नग',
 
   'document.quote': 'कोटेशन',
   'document.customer': 'ग्राहक',

@@ -189,6 +189,12 @@ export const ptBRCatalog: Catalog = {
   'optimizer.waste': 'Perda',
   'optimizer.remnant': 'Retalho reaproveitável',
   'optimizer.efficiency': 'Aproveitamento',
+  'optimizer.sheet': 'Chapa',
+  'optimizer.sheets': 'Chapas',
+
+  'offer.perBar': 'por barra',
+  'offer.perSheet': 'por chapa',
+  'offer.perPiece': 'por peça',
 
   'document.quote': 'Cotação',
   'document.customer': 'Cliente',

@@ -188,6 +188,12 @@ export const zhHansCatalog: Catalog = {
   'optimizer.waste': '损耗',
   'optimizer.remnant': '可再用余料',
   'optimizer.efficiency': '利用率',
+  'optimizer.sheet': '原片',
+  'optimizer.sheets': '原片',
+
+  'offer.perBar': '每根',
+  'offer.perSheet': '每张',
+  'offer.perPiece': '每件',
 
   'document.quote': '报价单',
   'document.customer': '客户',
