@@ -1,11 +1,14 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { Icon } from '@/components/ui/icon';
+import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { PressArea } from '@/components/ui/press-area';
+import { SearchBox } from '@/components/ui/search-box';
 import { useColors } from '@/components/ui/use-colors';
 import { useWorkInks, WORK_BUTTON_FILL } from '@/components/ui/work-colors';
+import { searchMaterials } from '@/lib/inventory/material-filter';
 import { materialName } from '@/lib/inventory/material-name';
 import type { CustomInventorySourceOption, InventoryItem } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
@@ -58,17 +61,28 @@ export function LinkCard({ profile, linked, candidates, expanded, onToggle, onCr
           <AppText look="caption" tone="muted" className="text-center">
             {uiText('o vincular uno existente')}
           </AppText>
-          {/* Hundreds of materials: they scroll by themselves, so that the next profile stays near. */}
-          <FlatList
-            nestedScrollEnabled
-            className="max-h-72"
-            data={candidates}
-            keyExtractor={({ id }) => id}
-            renderItem={({ item }) => <Candidate item={item} onPress={() => onLink(item.id)} />}
-          />
+          <CandidateList candidates={candidates} onLink={onLink} />
         </View>
       ) : null}
     </View>
+  );
+}
+
+/** Hundreds of materials: they are searched, and scroll by themselves, so that the next profile stays near. */
+function CandidateList({ candidates, onLink }: Pick<LinkCardProps, 'candidates' | 'onLink'>) {
+  const [searchText, setSearchText] = useState('');
+  return (
+    <>
+      <SearchBox hint={uiText('Buscar material')} value={searchText} onChange={setSearchText} />
+      <FlatList
+        nestedScrollEnabled
+        className="max-h-72"
+        data={searchMaterials(candidates, searchText)}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <Candidate item={item} onPress={() => onLink(item.id)} />}
+        {...keyboardScrolling}
+      />
+    </>
   );
 }
 

@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
+import { MATERIALS_AT_A_GLANCE, MaterialChoice } from '@/components/inventory/material-choice';
 import { Chips } from '@/components/ui/choices';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { Field, TextField } from '@/components/ui/field';
 import { useWorkInks, WORK_BUTTON_FILL } from '@/components/ui/work-colors';
-import { materialName } from '@/lib/inventory/material-name';
-import type { InventoryLot, InventoryState, ProductionAdjustment, WorkOrder } from '@/lib/inventory/types';
+import type { InventoryState, ProductionAdjustment, WorkOrder } from '@/lib/inventory/types';
 import {
   EMPTY_ADJUSTMENT,
   offeredMaterials,
@@ -16,6 +16,7 @@ import {
 } from '@/lib/inventory/work-orders/adjustment-entry';
 import { errorWith } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
+import { lotChoices } from './lot-choices';
 
 interface AdjustmentModalProps {
   record: InventoryState;
@@ -66,19 +67,17 @@ export function AdjustmentModal({ record, order, kind, onClose, onSave }: Adjust
         return (
           <>
             <Field label={uiText('Material')}>
-              <Chips
-                label={uiText('Material')}
-                options={materials.map((item) => ({ value: item.id, label: materialName(item) }))}
+              <MaterialChoice
+                items={materials}
                 value={entry.materialId}
                 onChange={(materialId) => set({ materialId, lotId: '' })}
-                ink={accent}
               />
             </Field>
-            {extra ? (
+            {extra && (entry.materialId || materials.length <= MATERIALS_AT_A_GLANCE) ? (
               <Field label={uiText('Lote utilizado')}>
                 <Chips
                   label={uiText('Lote utilizado')}
-                  options={lots.map((lot) => ({ value: lot.id, label: lotLabel(lot) }))}
+                  options={lotChoices(lots)}
                   value={entry.lotId}
                   onChange={(lotId) => set({ lotId })}
                   ink={accent}
@@ -109,9 +108,4 @@ export function AdjustmentModal({ record, order, kind, onClose, onSave }: Adjust
       }}
     </EditorSheet>
   );
-}
-
-function lotLabel({ kind, quantity, lengthCm, widthCm, heightCm }: InventoryLot): string {
-  if (kind === 'units') return `${quantity}${uiText(' pieza(s)')}`;
-  return lengthCm ? `${lengthCm} cm` : `${widthCm} × ${heightCm} cm`;
 }

@@ -1,20 +1,14 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { AmountField } from '@/components/ui/amount-field';
 import { useLocalization } from '@/components/providers/localization-provider';
-import { Chips } from '@/components/ui/choices';
+import { MaterialChoice } from '@/components/inventory/material-choice';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
-import { SearchBox } from '@/components/ui/search-box';
-import { useWorkInks, WORK_BUTTON_FILL } from '@/components/ui/work-colors';
-import { filterMaterials } from '@/lib/inventory/material-filter';
-import { materialName } from '@/lib/inventory/material-name';
+import { WORK_BUTTON_FILL } from '@/components/ui/work-colors';
 import type { InventoryItem, InventoryState, InventoryTrackingMode } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { emptyOfferForm, OFFER_SIZES, offerFormOf, readOfferForm, type OfferForm } from '@/lib/purchases/offer-form';
 import type { Suppliers } from './use-suppliers';
-
-const SHOWN_MATERIALS = 20;
 
 interface OfferSheetProps {
   record: InventoryState;
@@ -42,7 +36,7 @@ export function OfferSheet({ record, suppliers }: OfferSheetProps) {
         return (
           <>
             <MaterialChoice
-              items={record.items}
+              items={record.items.filter(({ id, active }) => active || id === offer?.materialId)}
               value={form.materialId}
               onChange={(materialId) => set({ materialId })}
             />
@@ -51,35 +45,6 @@ export function OfferSheet({ record, suppliers }: OfferSheetProps) {
         );
       }}
     </EditorSheet>
-  );
-}
-
-interface MaterialChoiceProps {
-  items: readonly InventoryItem[];
-  value: string | null;
-  onChange: (id: string) => void;
-}
-
-/** A thousand materials: those that the search finds first. */
-function MaterialChoice({ items, value, onChange }: MaterialChoiceProps) {
-  const { accent } = useWorkInks();
-  // An offer that is changed shows its own material: among the first of all it hardly ever stands.
-  const [searchText, setSearchText] = useState(() => {
-    const chosen = items.find(({ id }) => id === value);
-    return chosen ? materialName(chosen) : '';
-  });
-  const found = filterMaterials(items, { searchText, category: 'all' }).slice(0, SHOWN_MATERIALS);
-  return (
-    <>
-      <SearchBox hint={uiText('Buscar material')} value={searchText} onChange={setSearchText} />
-      <Chips
-        label={uiText('Material')}
-        options={found.map((item) => ({ value: item.id, label: materialName(item) }))}
-        value={value}
-        onChange={onChange}
-        ink={accent}
-      />
-    </>
   );
 }
 

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
+import { Chips } from '@/components/ui/choices';
+import { SearchBox } from '@/components/ui/search-box';
+import { useWorkInks } from '@/components/ui/work-colors';
+import { searchMaterials } from '@/lib/inventory/material-filter';
+import { materialName } from '@/lib/inventory/material-name';
+import type { InventoryItem } from '@/lib/inventory/types';
+import { uiText } from '@/lib/localization/ui-text';
+
+/** More materials than these are searched for: each takes a line of its own. */
+export const MATERIALS_AT_A_GLANCE = 20;
+
+interface MaterialChoiceProps {
+  items: readonly InventoryItem[];
+  value: string | null;
+  onChange: (id: string) => void;
+}
+
+/** One of a few materials, or of the first that a search finds among a thousand. */
+export function MaterialChoice({ items, value, onChange }: MaterialChoiceProps) {
+  useTextsFollowLanguage();
+  const { accent } = useWorkInks();
+  // An offer that is changed shows its own material: among the first of all it hardly ever stands.
+  const [searchText, setSearchText] = useState(() => {
+    const chosen = items.find(({ id }) => id === value);
+    return chosen ? materialName(chosen) : '';
+  });
+  const isSearched = items.length > MATERIALS_AT_A_GLANCE;
+  const shown = isSearched ? searchMaterials(items, searchText).slice(0, MATERIALS_AT_A_GLANCE) : items;
+  return (
+    <>
+      {isSearched ? <SearchBox hint={uiText('Buscar material')} value={searchText} onChange={setSearchText} /> : null}
+      <Chips
+        label={uiText('Material')}
+        options={shown.map((item) => ({ value: item.id, label: materialName(item) }))}
+        value={value}
+        onChange={onChange}
+        ink={accent}
+      />
+    </>
+  );
+}
