@@ -18,7 +18,9 @@ export function StatusActions({ installation, onStatus }: StatusActionsProps) {
   return (
     <View className="flex-row gap-3">
       {next ? (
+        // A button of its own for each step: the second of two quick taps then counts as a slip, not as the next step.
         <Button
+          key={next.status}
           fill={WORK_BUTTON_FILL}
           label={next.label}
           onPress={() => onStatus(installation, next.status)}

@@ -29,6 +29,8 @@ export function OpeningCard({ quoted, number, onPress }: OpeningCardProps) {
   const look = LOOKS[state];
   const color = useColors()[look.color];
   const measures = useOpeningMeasures()(opening) ?? uiText('Medidas pendientes');
+  // It is quoted as one piece: who sees the number here sets it there, and no window is left out of the price.
+  const quantity = opening.quantity > 1 ? ` · x${opening.quantity}` : '';
   const note = noteOf(quoted);
   return (
     <PressArea
@@ -43,7 +45,7 @@ export function OpeningCard({ quoted, number, onPress }: OpeningCardProps) {
       <View className="flex-1 gap-0.5">
         <AppText look="heading">{opening.label || `Abertura ${number}`}</AppText>
         <AppText look="caption" tone="muted">
-          {`${opening.location || uiText('Sin ubicación')} · ${measures}`}
+          {`${opening.location || uiText('Sin ubicación')} · ${measures}${quantity}`}
         </AppText>
         {note ? <AppText look="caption">{note}</AppText> : null}
       </View>

@@ -38,7 +38,8 @@ export function SurveyPage(shown: ShownProject) {
         <AppText look="title" role="heading" className="shrink">
           {`${t('project.openings')} (${survey.openings.length})`}
         </AppText>
-        <Button icon="add" label={t('common.add')} onPress={addOpening} />
+        {/* A new button for each opening: a double tap adds one, as its second tap is then on another button. */}
+        <Button key={survey.openings.length} icon="add" label={t('common.add')} onPress={addOpening} />
       </View>
       {survey.openings.map((opening, index) => (
         <View key={opening.id} onLayout={(event) => showAdded(opening.id, event)}>
@@ -47,7 +48,13 @@ export function SurveyPage(shown: ShownProject) {
       ))}
       {/* Whoever has measured one opening goes on to the next: by then the heading's button is many screens above. */}
       {survey.openings.length > 0 ? (
-        <Button kind="secondary" icon="add" label={t('common.add')} onPress={addOpening} />
+        <Button
+          key={`add-${survey.openings.length}`}
+          kind="secondary"
+          icon="add"
+          label={t('common.add')}
+          onPress={addOpening}
+        />
       ) : null}
       <Button icon="save" label={t('common.save')} onPress={save} />
       <View className="flex-row gap-3">
