@@ -72,7 +72,7 @@ export function OrderMaterial({ order, record, alerts, nameOf }: OrderMaterialPr
             <MovementRow
               key={reservation.id}
               title={reservation.requirement.label}
-              detail={alertText(reservation)}
+              detail={alertDetail(reservation, nameOf)}
               icon="error-outline"
               color="alert"
             />
@@ -94,6 +94,12 @@ export function OrderMaterial({ order, record, alerts, nameOf }: OrderMaterialPr
       ))}
     </View>
   );
+}
+
+/** Each line has a "Riel · natural": the name of the material says which one it is. */
+function alertDetail(reservation: InventoryReservation, nameOf: OrderMaterialProps['nameOf']): string {
+  const { materialId } = reservation;
+  return materialId === null ? alertText(reservation) : `${nameOf(materialId)}\n${alertText(reservation)}`;
 }
 
 function alertText(reservation: InventoryReservation): string {

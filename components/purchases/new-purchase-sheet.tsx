@@ -117,7 +117,8 @@ const CandidateRow = memo(function CandidateRow(row: CandidateRowProps) {
             : [...draft.candidateIds, id],
         }))
       }
-      className="min-h-12 flex-row items-center gap-3 rounded-xl border border-border bg-surface px-3 py-2 disabled:opacity-40"
+      // Browsers know "disabled:" of real buttons only.
+      className={`min-h-12 flex-row items-center gap-3 rounded-xl border border-border bg-surface px-3 py-2 ${usable ? '' : 'opacity-40'}`}
       style={chosen ? { borderColor: inks.accent, backgroundColor: `${inks.accent}18` } : undefined}
     >
       <Icon name={chosen ? 'check-box' : 'check-box-outline-blank'} color={inks.accent} />

@@ -7,8 +7,13 @@ import type { InventoryReservation } from '@/lib/inventory/types';
 import { awaitsPanes } from '@/lib/inventory/work-orders/order-material';
 import { uiText } from '@/lib/localization/ui-text';
 
-/** One material of an order, and whether the stock has it. */
-export function ReservationRow({ reservation }: { reservation: InventoryReservation }) {
+interface ReservationRowProps {
+  reservation: InventoryReservation;
+  nameOf: (materialId: string) => string;
+}
+
+/** One material of an order, and whether the stock has it. Its name says of which line: each has a "Riel · natural". */
+export function ReservationRow({ reservation, nameOf }: ReservationRowProps) {
   const { border } = useColors();
   const { icon, color } = markOf(reservation);
   return (
@@ -19,6 +24,11 @@ export function ReservationRow({ reservation }: { reservation: InventoryReservat
       <Icon name={icon} size={22} color={color} />
       <View className="flex-1 gap-0.5">
         <AppText look="label">{reservation.requirement.label}</AppText>
+        {reservation.materialId === null ? null : (
+          <AppText look="caption" tone="muted">
+            {nameOf(reservation.materialId)}
+          </AppText>
+        )}
         <AppText look="caption" tone="muted">
           {supplyText(reservation)}
         </AppText>

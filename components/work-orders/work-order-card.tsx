@@ -14,11 +14,12 @@ import type { WorkOrders } from './use-work-orders';
 interface WorkOrderCardProps extends ListedCard {
   order: WorkOrder;
   record: InventoryState;
+  nameOf: (materialId: string) => string;
   workOrders: WorkOrders;
 }
 
 /** One order and what it lacks; open it shows its material and leads to production. */
-export function WorkOrderCard({ order, record, expanded, onToggle, workOrders }: WorkOrderCardProps) {
+export function WorkOrderCard({ order, record, nameOf, expanded, onToggle, workOrders }: WorkOrderCardProps) {
   const inks = useWorkInks();
   const { id, clientName, status, priority, requirements } = order;
   const look = orderStatusLook(status);
@@ -50,7 +51,7 @@ export function WorkOrderCard({ order, record, expanded, onToggle, workOrders }:
         </>
       }
     >
-      <OrderDetails order={order} reservations={reservations} workOrders={workOrders} />
+      <OrderDetails order={order} reservations={reservations} nameOf={nameOf} workOrders={workOrders} />
     </ListCard>
   );
 }
@@ -58,13 +59,11 @@ export function WorkOrderCard({ order, record, expanded, onToggle, workOrders }:
 /** The end of the long id is enough to tell orders apart. */
 const orderNumber = (id: string): string => id.replace(/^work-order:/, '').slice(-8);
 
-interface OrderDetailsProps {
-  order: WorkOrder;
+interface OrderDetailsProps extends Pick<WorkOrderCardProps, 'order' | 'nameOf' | 'workOrders'> {
   reservations: readonly InventoryReservation[];
-  workOrders: WorkOrders;
 }
 
-function OrderDetails({ order, reservations, workOrders }: OrderDetailsProps) {
+function OrderDetails({ order, reservations, nameOf, workOrders }: OrderDetailsProps) {
   const { id, responsible, priority, note, status } = order;
   const starting = workOrders.startingId === id;
   return (
@@ -80,7 +79,7 @@ function OrderDetails({ order, reservations, workOrders }: OrderDetailsProps) {
           <AppText tone="muted">{reservations.length}</AppText>
         </View>
         {reservations.map((reservation) => (
-          <ReservationRow key={reservation.id} reservation={reservation} />
+          <ReservationRow key={reservation.id} reservation={reservation} nameOf={nameOf} />
         ))}
       </View>
       <View className="flex-row gap-3">

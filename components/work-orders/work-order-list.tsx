@@ -1,8 +1,10 @@
+import { useMemo } from 'react';
 import { OperationalBackupButton } from '@/components/documents/operational-backup-button';
 import { BannerCard } from '@/components/ui/banner-card';
 import { CardList } from '@/components/ui/card-list';
 import { EmptyState } from '@/components/ui/empty-state';
 import { buildWorkOrdersBackupDocument } from '@/lib/documents/backups/work-orders-backup';
+import { materialNames } from '@/lib/inventory/material-name';
 import type { InventoryState } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
 import type { WorkOrders } from './use-work-orders';
@@ -16,10 +18,13 @@ interface WorkOrderListProps {
 /** All orders that aren't cancelled, the last changed first. */
 export function WorkOrderList({ record, workOrders }: WorkOrderListProps) {
   const { orders } = workOrders;
+  const nameOf = useMemo(() => materialNames(record.items), [record.items]);
   return (
     <CardList
       entries={orders}
-      renderCard={(order, card) => <WorkOrderCard order={order} record={record} workOrders={workOrders} {...card} />}
+      renderCard={(order, card) => (
+        <WorkOrderCard order={order} record={record} nameOf={nameOf} workOrders={workOrders} {...card} />
+      )}
       empty={
         <EmptyState
           icon="assignment-turned-in"
