@@ -60,6 +60,9 @@ test('an empty list counts; a damaged one is healed from the backup without losi
   expect(writes).toEqual([]);
 
   texts.set(primary, '{"cut off');
+  memoryKeyValue.refuse((operation) => operation === 'set');
+  expect(await loadedIds()).toEqual(['a']);
+  memoryKeyValue.refuse(() => false);
   const [loaded] = await Promise.all([loadedIds(), saveProject(project('b'))]);
   expect(loaded).toEqual(['a']);
   expect(storedIds(primary)).toEqual(['b', 'a']);

@@ -18,13 +18,20 @@ export const PROJECT_STORAGE_KEYS = {
 /** Loads wait their turn too: one that heals a damaged copy would write over a project that was saved meanwhile. */
 const inTurn = serialChain(PROJECT_STORAGE_KEYS.primary);
 
-/** The projects of this device, newest change first. Rejects when the storage can't be read. */
+/**
+ * The projects of this device, newest change first. Rejects when the storage can't be read. A damaged copy that can't be
+ * mended, as on a full device, closes no survey: the next load tries again.
+ */
 export const loadProjects = (): Promise<Project[]> =>
   inTurn(async () => {
     const { primary, backup } = await readCopies();
     if (primary.projects) return primary.projects;
     const projects = backup.projects ?? [];
-    if (projects.length > 0) await writeProjects(projects);
+    if (projects.length > 0) {
+      await writeProjects(projects).catch((error: unknown) => {
+        console.error('Error repairing the copies of the projects:', error);
+      });
+    }
     return projects;
   });
 
