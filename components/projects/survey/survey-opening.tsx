@@ -54,13 +54,13 @@ export const SurveyOpening = memo(function SurveyOpening({ projectId, opening, n
           <MeasurementField
             label={t('quote.width')}
             valueCm={opening.widthCm}
-            onValueCmChange={(widthCm) => change({ widthCm })}
+            onValueCmChange={(length, typed) => actions.measure(id, 'widthCm', length, typed)}
             className="flex-1"
           />
           <MeasurementField
             label={t('quote.height')}
             valueCm={opening.heightCm}
-            onValueCmChange={(heightCm) => change({ heightCm })}
+            onValueCmChange={(length, typed) => actions.measure(id, 'heightCm', length, typed)}
             className="flex-1"
           />
           <QuantityField

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { choosePhoto, type PhotoSource } from '@/components/ui/choose-photo';
 import { useAskFirst } from '@/components/ui/use-ask-first';
 import { uiText } from '@/lib/localization/ui-text';
@@ -7,9 +7,14 @@ import type { ProjectOpening } from '@/lib/projects/types';
 import { isStored } from '../is-stored';
 import type { Survey } from './use-stored-survey';
 
+const SIDES = ['widthCm', 'heightCm'] as const;
+type Side = (typeof SIDES)[number];
+
 /** What the card of an opening does. The same all along: a letter typed in one card draws no other. */
 export function useOpeningActions({ change, prepareChange, store, storeChanges }: Survey) {
   const askFirst = useAskFirst();
+  /** The measures whose text gives no length: stored they are missing, though something stands in their fields. */
+  const [unread] = useState(() => new Set<string>());
   return useMemo(() => {
     const changeOpenings = (edit: (openings: ProjectOpening[]) => ProjectOpening[]) =>
       change((project) => ({ ...project, survey: { ...project.survey, openings: edit(project.survey.openings) } }));
@@ -24,6 +29,12 @@ export function useOpeningActions({ change, prepareChange, store, storeChanges }
     return {
       add: (added: ProjectOpening) => changeOpenings((openings) => [...openings, added]),
       change: (id: string, fields: Partial<ProjectOpening>) => changeOpening(id, () => fields),
+      measure: (id: string, side: Side, length: number | null, typed: string) => {
+        if (length === null && typed.trim() !== '') unread.add(`${id} ${side}`);
+        else unread.delete(`${id} ${side}`);
+        changeOpening(id, () => ({ [side]: length }));
+      },
+      hasUnreadMeasure: ({ id }: ProjectOpening) => SIDES.some((side) => unread.has(`${id} ${side}`)),
       askToRemove: (id: string) =>
         askFirst({
           title: uiText('Eliminar hueco'),
@@ -47,7 +58,7 @@ export function useOpeningActions({ change, prepareChange, store, storeChanges }
       removePhoto: (id: string, position: number) =>
         changeOpening(id, ({ photoUris }) => ({ photoUris: photoUris.filter((_, index) => index !== position) })),
     };
-  }, [askFirst, change, prepareChange, store, storeChanges]);
+  }, [askFirst, change, prepareChange, store, storeChanges, unread]);
 }
 
 export type OpeningActions = ReturnType<typeof useOpeningActions>;

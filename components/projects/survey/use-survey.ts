@@ -8,6 +8,7 @@ import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { createProjectOpening } from '@/lib/projects/new-project';
 import { openingIdsInQuotations } from '@/lib/projects/quoting-progress';
+import type { ProjectOpening } from '@/lib/projects/types';
 import type { ShownProject } from '../project-page';
 import { useOpeningActions } from './use-opening-actions';
 import { useStoredSurvey } from './use-stored-survey';
@@ -23,15 +24,30 @@ export function useSurvey(shown: ShownProject) {
   const openingActions = useOpeningActions(survey);
   const added = useRef<string | null>(null);
 
+  const unreadOpenings = () =>
+    project.survey.openings.flatMap((opening, index) =>
+      openingActions.hasUnreadMeasure(opening) ? [nameOf(opening, index + 1)] : [],
+    );
+  /** Gives whether there was something to tell: the user then stays, as the measure is nowhere but in its field. */
+  const tellUnreadMeasures = (): boolean => {
+    const openings = unreadOpenings();
+    if (openings.length === 0) return false;
+    alerts.show(
+      uiText('Medida por corregir'),
+      `${uiText('Lo demás quedó guardado. No se pudo leer el ancho o el alto de: ')}${openings.join(', ')}`,
+    );
+    return true;
+  };
+
   const saveAndLeave = async () => {
-    if (await storeChanges()) goBack();
+    if ((await storeChanges()) && !tellUnreadMeasures()) goBack();
   };
   const leaveUnsaved = async () => {
     if (await dropDraft()) goBack();
   };
   /** For both back buttons: gives true when it asked. */
   const askToLeave = (): boolean => {
-    if (!hasUnsaved()) return false;
+    if (!hasUnsaved() && unreadOpenings().length === 0) return false;
     alerts.show(
       uiText('Cambios sin guardar'),
       uiText('Si sales sin guardar, se perderá lo que cambiaste en este levantamiento.'),
@@ -61,13 +77,17 @@ export function useSurvey(shown: ShownProject) {
       return isAdded;
     },
     save: async () => {
-      if (!(await store())) return;
+      if (!(await store()) || tellUnreadMeasures()) return;
       alerts.show(uiText('Levantamiento guardado'), uiText('La Ficha de Proyecto quedó actualizada.'));
     },
     /** The screens that it leads to read the stored project. */
     goOn: async (route: Href) => {
-      if (await storeChanges()) router.push(route);
+      if ((await storeChanges()) && !tellUnreadMeasures()) router.push(route);
     },
     askToLeave,
   };
 }
+
+/** As its card is headed, and as the user calls it. */
+const nameOf = ({ label }: ProjectOpening, number: number): string =>
+  [...new Set([`Hueco ${number}`, label])].filter(Boolean).join(' · ');

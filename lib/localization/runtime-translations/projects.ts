@@ -314,4 +314,18 @@ export const projectsTranslations: RuntimeTranslationEntry[] = [
   { text: 'hueco(s) ·', en: 'opening(s) ·', 'pt-BR': 'vão(s) ·', hi: 'ओपनिंग ·', 'zh-Hans': '个洞口 ·' },
   { text: 'partida(s) ·', en: 'item(s) ·', 'pt-BR': 'item(ns) ·', hi: 'आइटम ·', 'zh-Hans': '项 ·' },
   { text: '· Responsable:', en: '· In charge:', 'pt-BR': '· Responsável:', hi: '· ज़िम्मेदार:', 'zh-Hans': '· 负责人:' },
+  {
+    text: 'Medida por corregir',
+    en: 'Measure to correct',
+    'pt-BR': 'Medida a corrigir',
+    hi: 'माप सुधारें',
+    'zh-Hans': '尺寸待更正',
+  },
+  {
+    text: 'Lo demás quedó guardado. No se pudo leer el ancho o el alto de:',
+    en: 'The rest is saved. The width or height could not be read of:',
+    'pt-BR': 'O restante foi salvo. Não foi possível ler a largura ou a altura de:',
+    hi: 'बाकी सब सहेज लिया गया. इनकी चौड़ाई या ऊंचाई पढ़ी नहीं जा सकी:',
+    'zh-Hans': '其余内容已保存。无法识别以下洞口的宽度或高度：',
+  },
 ];
