@@ -45,7 +45,9 @@ test('a finished order is scheduled, done with photo and signature, and closed',
   await (await chosen).setFiles('assets/images/icon.png');
   await expect(page.getByRole('img', { name: 'Fotografías 1' })).toBeVisible();
 
-  await button(page, 'Marcar programada').click();
+  // The second tap lands on the next step, which can't be taken back.
+  await button(page, 'Marcar programada').dblclick();
+  await expect(card).toContainText('PROGRAMADA');
   await button(page, 'Iniciar instalación').click();
   await button(page, 'Cerrar como instalada').click();
   await expect(page.getByText('Firma requerida')).toBeVisible();

@@ -50,6 +50,7 @@ test('a profile of a custom line gets bars of its own, or those of another', asy
   await button(page, 'Crear artículo desde este perfil').click();
   await expect(profiles.first()).toContainText('Vinculado: Perfil marco · Corrediza 70 · Natural');
   await profiles.nth(1).click();
+  await field(page, 'Buscar material').fill('puerta arrastre 4000 blanco');
   await button(page, 'Arrastre Puerta · Serie 4000 · Blanco').click();
   await expect(profiles.nth(1)).toContainText('Vinculado: Arrastre Puerta · Serie 4000 · Blanco');
   await button(page, 'Cerrar').click();

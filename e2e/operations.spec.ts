@@ -1,7 +1,8 @@
 import { button, field } from './find';
-import { storeQuotations } from './stored-records';
+import { storeOperations, storeQuotations } from './stored-records';
 import { putFinger } from './touch';
 import { expect, test, type Page } from './walk';
+import { stockOf } from '../lib/inventory/inventory-fixture';
 import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 
 const RAIL = 'Riel · Línea Nacional 2 pulgadas · Natural';
@@ -14,6 +15,11 @@ const railQuotation = (id: string, client: string, medida: number) =>
     piezas: [samplePiece({ pulgadas: '2_pulgadas', colorAluminio: 'natural', panelFillType: 'plastico' })],
     cortesPorPieza: [[{ perfil: 'Riel', medida, cantidad: 1 }]],
   });
+
+const otherLots = stockOf()
+  .items.filter(({ trackingMode, canonicalName }) => trackingMode === 'linear_lots' && canonicalName !== RAIL)
+  .slice(0, 25)
+  .flatMap(({ id }) => stockOf({ id: `lot:${id}`, materialId: id }).lots);
 
 async function openWith(page: Page, quotations: unknown[]) {
   await page.goto('/');
@@ -49,6 +55,9 @@ test('a bar goes from the stock through an approved quotation and production int
   page,
 }) => {
   await openWith(page, [railQuotation('1700000000001', 'Ana Torres', 200)]);
+  // With so many materials in stock, the one that production took has to be searched for.
+  await storeOperations(page, { lots: otherLots });
+  await page.goto('/');
   await enterBar(page);
   await setStatus(page, 'Ana Torres', 'Aprobada');
   await button(page, 'Órdenes de trabajo').click();
@@ -56,6 +65,7 @@ test('a bar goes from the stock through an approved quotation and production int
   await expect(order).toContainText('Orden 00000001 · 1 materiales');
   await order.click();
   await expect(page.getByText('1 asignado', { exact: true })).toBeVisible();
+  await expect(page.getByText(RAIL, { exact: true })).toBeVisible();
   await button(page, 'Datos de orden').click();
   await field(page, 'Responsable').fill(' Luis ');
   await button(page, 'Urgente').click();
@@ -69,6 +79,8 @@ test('a bar goes from the stock through an approved quotation and production int
   await button(page, 'Retazos y devoluciones (1)').click();
   await expect(page.getByText(/^404\.7 cm · Retazo reutilizable/)).toBeVisible();
   await button(page, 'Consumo extra').click();
+  await expect(page.getByText('Lote utilizado')).toBeHidden();
+  await field(page, 'Buscar material').fill('riel natural 2 pulgadas');
   await button(page, RAIL).click();
   await button(page, '404.7 cm').click();
   await field(page, 'Longitud usada/devuelta (cm)').fill('104.7');

@@ -16,7 +16,7 @@ async function beginProject(page: Page, name: string, client: string) {
 
 async function measureOpening(page: Page, number: number, texts: Record<string, string>) {
   // Another stands under the last opening.
-  await button(page, 'Agregar').last().click();
+  await button(page, 'Agregar').last().dblclick();
   const opening = page.getByRole('group', { name: `Hueco ${number}`, exact: true });
   // What is to be typed first must be in sight.
   await expect(opening.getByRole('textbox', { name: 'Nombre del hueco' })).toBeInViewport();
@@ -43,9 +43,11 @@ test('surveyed openings are quoted in one quotation, and the project sheet is pr
 
   await button(page, 'Cotizar aberturas').click();
   await expect(page.getByText('2 Pendiente')).toBeVisible();
+  await expect(openingCard(page, 'Recámara')).toContainText('150 cm × 120 cm · x4');
+  await expect(openingCard(page, 'Cocina')).not.toContainText('· x');
   await openingCard(page, 'Recámara').click();
   await button(page, 'Datos del levantamiento').click();
-  await expect(page.getByText('150 cm × 120 cm · x4')).toBeVisible();
+  await expect(page.getByText('150 cm × 120 cm · x4', { exact: true })).toBeVisible();
   await expect(page.getByRole('img', { name: 'Fotografías 1' }).filter({ visible: true })).toBeVisible();
   await button(page, 'Datos del levantamiento').click();
   await button(page, 'Continuar').click();
@@ -81,6 +83,15 @@ test('measures taken on site are not lost on the way back', async ({ page }) => 
 
   await button(page, /^Torre Reforma/).click();
   await expect(field(page, 'Ancho')).toHaveValue('210');
+  await field(page, 'Ancho').fill('12O');
+  await button(page, 'Guardar').click();
+  await expect(page.getByText(/No se pudo leer el ancho o el alto de: Hueco 1$/)).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(field(page, 'Ancho')).toHaveValue('12O');
+  await field(page, 'Ancho').fill('210');
+  await button(page, 'Guardar').click();
+  await expect(page.getByText('Levantamiento guardado')).toBeVisible();
+  await button(page, 'OK').click();
   await field(page, 'Ancho').fill('999');
   await button(page, 'Atrás').click();
   await button(page, 'Salir sin guardar').click();

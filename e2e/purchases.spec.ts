@@ -32,13 +32,15 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
   await button(page, /^Riel/).click();
   await field(page, 'Presentación *').fill('Tramo de 6.10 m');
   await field(page, 'Precio unitario').fill('450,00');
+  await expect(page.getByText('por barra')).toBeVisible();
+  await field(page, 'Moneda').fill('usd');
   await field(page, 'Longitud de barra/rollo (cm)').fill('610');
   await button(page, 'Guardar').click();
-  await page.getByText('Tramo de 6.10 m · 610 cm · $450.00 · Entrega sin definir').click();
+  await page.getByText('Tramo de 6.10 m · 610 cm · USD 450.00 · Entrega sin definir').click();
   await expect(button(page, /^Riel.* · Natural$/)).toHaveAttribute('aria-pressed', 'true');
   await field(page, 'Precio unitario').fill('480');
   await button(page, 'Guardar').click();
-  await expect(page.getByText('Tramo de 6.10 m · 610 cm · $480.00 · Entrega sin definir')).toBeVisible();
+  await expect(page.getByText('Tramo de 6.10 m · 610 cm · USD 480.00 · Entrega sin definir')).toBeVisible();
   await button(page, 'Atrás').click();
 
   await button(page, 'Nueva compra').click();
@@ -51,7 +53,7 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
   await button(page, 'Crear solicitud').click();
   const order = button(page, /^Aluminios del Norte 1 material/);
   await order.click();
-  await expect(order).toContainText('$960.00');
+  await expect(order).toContainText('USD 960.00');
   await button(page, 'Marcar ordenada').click();
   for (const received of ['1 de 2', '2 de 2']) {
     await button(page, /^Recibir/).click();
@@ -79,6 +81,6 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
   await expect(page.getByText('Pago de compra · Aluminios del Norte')).toBeVisible();
 
   await page.goto('/reports');
-  await expect(page.getByText('$5,340.00')).toBeVisible();
+  for (const balance of ['$6,300.00', '-USD 960.00']) await expect(page.getByText(balance).last()).toBeVisible();
   await expect(page.getByText('No hay faltantes en el periodo.')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { AmountField } from '@/components/ui/amount-field';
-import { useLocalization } from '@/components/providers/localization-provider';
 import { MaterialChoice } from '@/components/inventory/material-choice';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { AmountField } from '@/components/ui/amount-field';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
 import { WORK_BUTTON_FILL } from '@/components/ui/work-colors';
