@@ -1,4 +1,5 @@
 import { ROWS_UNDER_OTHER_NAMES } from '@/lib/engine/aluminum-cost';
+import { ownValue } from '@/lib/records/own-value';
 import { resolveLinkedMaterialId } from '../material-links';
 import type { InventorySource, InventoryState } from '../types';
 
@@ -19,7 +20,7 @@ export function materialOfSource(source: InventorySource, { items, links }: Cata
  */
 function otherNames(source: InventorySource): InventorySource[] {
   if (source.kind !== 'standard_profile') return [];
-  const profileName = ROWS_UNDER_OTHER_NAMES[source.profileName];
+  const profileName = ownValue(ROWS_UNDER_OTHER_NAMES, source.profileName);
   return [
     ...(profileName === undefined ? [] : [{ ...source, profileName }]),
     ...(source.category === 'puerta_abatible' ? [{ ...source, category: 'aluminio_3pulg' }] : []),

@@ -210,6 +210,11 @@ test('hardware is counted for the whole line already; seals are taken by hand, c
   ]);
 });
 
+test('a cut may be called anything in an imported quotation', () => {
+  const cortesPorPieza = [[{ perfil: 'constructor', medida: 100, cantidad: 1 }]];
+  expect(needsOf(sampleQuotation({ piezas: [window()], cortesPorPieza }))[0]).toMatchObject({ materialId: null });
+});
+
 test("a custom line's profiles come from its own bars, once for each unit", () => {
   const group = {
     profileId: 'marco',
