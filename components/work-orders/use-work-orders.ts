@@ -6,8 +6,9 @@ import { orTell } from '@/components/ui/or-tell';
 import { readHistory } from '@/lib/history/history-store';
 import { readableQuotation } from '@/lib/history/import-quotation';
 import type { WorkOrder } from '@/lib/inventory/types';
-import { createMissingWorkOrders } from '@/lib/inventory/work-orders/missing-orders';
+import { cancelOrdersOfDeletedQuotations, createMissingWorkOrders } from '@/lib/inventory/work-orders/missing-orders';
 import { updateWorkOrderDetails } from '@/lib/inventory/work-orders/work-orders';
+import type { Quotation } from '@/lib/quote/quotation';
 import { newestFirst } from '@/lib/records/newest-first';
 import { subscribeSyncDataChanged } from '@/lib/sync/data-changes';
 
@@ -26,8 +27,16 @@ export function useWorkOrders() {
   const addMissingOrders = useCallback(async () => {
     try {
       // As stored at this moment: the list of the app can be older, and an order cancelled just now would come back.
-      const quotations = (await readHistory()).flatMap(readableQuotation);
-      await change((state) => createMissingWorkOrders(state, quotations));
+      const history = await readHistory();
+      const quotations = history.flatMap(readableQuotation);
+      // A damaged quotation can't be read, but it still exists.
+      const stored = new Set(history.map((entry: Quotation | null) => String(entry?.id)));
+      await change((state) =>
+        createMissingWorkOrders(
+          cancelOrdersOfDeletedQuotations(state, (id) => stored.has(id)),
+          quotations,
+        ),
+      );
     } catch (error) {
       console.error('Error adding work orders:', error);
     } finally {

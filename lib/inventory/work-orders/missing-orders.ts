@@ -1,7 +1,8 @@
 import type { Quotation } from '@/lib/quote/quotation';
 import { isoNow } from '@/lib/records/iso-now';
+import { holdsStock } from '../reservations/held-stock';
 import type { InventoryState } from '../types';
-import { createQuotationWorkOrder } from './work-orders';
+import { cancelReadyQuotationWorkOrder, createQuotationWorkOrder } from './work-orders';
 
 /**
  * Gives every approved quotation its order. Those imported or approved on another device come without one. The first
@@ -22,4 +23,21 @@ export function createMissingWorkOrders(
         return ordered;
       }
     }, state);
+}
+
+/**
+ * Cancels the orders that still wait for quotations that were deleted, and gives back what is held for them: a deletion
+ * leaves the order, and one that was cut short leaves its bars held as well. What is being made goes on.
+ */
+export function cancelOrdersOfDeletedQuotations(
+  state: InventoryState,
+  isStored: (quotationId: string) => boolean,
+  cancelledAt: string = isoNow(),
+): InventoryState {
+  const waiting = [
+    ...state.workOrders.filter(({ status }) => status === 'ready'),
+    ...state.reservations.filter(holdsStock),
+  ];
+  const deleted = new Set(waiting.map(({ quotationId }) => quotationId).filter((id) => !isStored(id)));
+  return [...deleted].reduce((left, id) => cancelReadyQuotationWorkOrder(left, id, cancelledAt), state);
 }
