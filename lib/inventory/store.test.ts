@@ -94,6 +94,18 @@ test('the materials follow the settings, and only a change of them is written', 
   expect(writes).toHaveLength(4);
 });
 
+test('a full device shows the record with its new materials, and stores them once there is space', async () => {
+  texts.set(PRIMARY, envelope(stateOf('a')));
+  const catalog = buildStandardMaterialCatalog(DEFAULT_SETTINGS);
+  memoryKeyValue.refuse((operation) => operation === 'set');
+  expect(await loadInventoryState(catalog)).toMatchObject({ suppliers: [{ id: 'a' }], items: catalog });
+  await expect(updateInventoryState(catalog, addSupplier('b', 1))).rejects.toThrow('refuses');
+  expect(namesOf(currentInventoryState() ?? stateOf('none'))).toBe('a');
+  memoryKeyValue.refuse(() => false);
+  await loadInventoryState(catalog);
+  expect(JSON.parse(texts.get(PRIMARY) ?? '').state.items).toEqual(catalog);
+});
+
 describe('a change', () => {
   test('keeps those that overlap it, and one that is refused stops none', async () => {
     const changes = ['a', 'b', 'c'].map((name, index) => updateInventoryState([], addSupplier(name, index)));

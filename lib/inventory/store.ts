@@ -93,8 +93,14 @@ const withCatalog = rememberLast((state: InventoryState, catalog: Catalog) =>
 async function read(catalog: Catalog): Promise<InventoryState> {
   const { newest, primary } = await readStateCopies();
   const state = withCatalog(newest ?? createEmptyInventoryState(), catalog);
-  if (primary === null || !sameJson(state, primary)) await write(state);
-  else show(state);
+  if (primary === null || !sameJson(state, primary)) {
+    // New materials and mended copies come from what is stored, so that the next load can try again. A full device must
+    // still show who owes what.
+    await writeStateCopies(state).catch((error: unknown) => {
+      console.error('Error storing the operations record as it was read:', error);
+    });
+  }
+  show(state);
   return state;
 }
 
