@@ -22,14 +22,14 @@ describe('material that an order takes or gives back', () => {
   // Stock without its measures would count in the inventory and fit no order.
   test.each<[string, AdjustmentKind, Partial<typeof EMPTY_ADJUSTMENT>]>([
     ['La barra o retazo requiere una longitud válida.', 'return_to_stock', {}],
-    ['La barra o retazo requiere una longitud válida.', 'return_to_stock', { length: '80,5' }],
+    ['La barra o retazo requiere una longitud válida.', 'return_to_stock', { length: '80 cm' }],
     [
       'La hoja o tramo de vidrio requiere ancho y alto válidos.',
       'return_to_stock',
       { materialId: CLEAR_GLASS, width: '40' },
     ],
     ['La cantidad del ajuste debe ser mayor que cero.', 'return_to_stock', { length: '80', quantity: ' ' }],
-    ['La cantidad del ajuste debe ser mayor que cero.', 'consume_extra', { lotId: 'bars', quantity: '1,5' }],
+    ['La cantidad del ajuste debe ser mayor que cero.', 'consume_extra', { lotId: 'bars', quantity: 'una' }],
     ['Selecciona el lote que realmente se utilizó.', 'consume_extra', {}],
     ['Selecciona material y escribe la nota obligatoria.', 'consume_extra', { lotId: 'bars', note: ' ' }],
     ['Selecciona material y escribe la nota obligatoria.', 'return_to_stock', { materialId: '', length: '80' }],
@@ -38,10 +38,15 @@ describe('material that an order takes or gives back', () => {
   });
 
   test('leaves the stock, or comes back as what it is now', () => {
-    const cut = book('consume_extra', { lotId: 'bars', length: ' 110.5 ' });
+    const cut = book('consume_extra', { lotId: 'bars', length: ' 110,5 ', quantity: '0,5' });
     expect(cut.lots.find(({ id }) => id === 'bars')).toMatchObject({ quantity: 1, lengthCm: 499.5 });
-    const bar = book('return_to_stock', { length: '80', width: '5' });
-    expect(bar.lots.at(-1)).toMatchObject({ kind: 'remnant', lengthCm: 80, location: 'Producción', note: 'Mal corte' });
+    const bar = book('return_to_stock', { length: '80,5', width: '5' });
+    expect(bar.lots.at(-1)).toMatchObject({
+      kind: 'remnant',
+      lengthCm: 80.5,
+      location: 'Producción',
+      note: 'Mal corte',
+    });
     expect(bar.lots.at(-1)).not.toHaveProperty('widthCm');
     const pane = book('return_to_stock', { materialId: CLEAR_GLASS, width: '40', height: '60' });
     expect(pane.lots.at(-1)).toMatchObject({ kind: 'glass_remnant', widthCm: 40, heightCm: 60 });

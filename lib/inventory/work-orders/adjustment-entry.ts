@@ -1,5 +1,6 @@
 import { isoNow } from '@/lib/records/iso-now';
 import { checkMeasures } from '../lots';
+import { parsePositive } from '../positive-number';
 import type {
   InventoryItem,
   InventoryLot,
@@ -53,8 +54,8 @@ export function readAdjustment(
       workOrderId,
       materialId: entry.materialId,
       lotId: lot.id,
-      quantity: Number(entry.quantity),
-      ...(entry.length.trim() && { lengthCm: Number(entry.length) }),
+      quantity: parsePositive(entry.quantity),
+      ...(entry.length.trim() && { lengthCm: parsePositive(entry.length) }),
       note,
       movementId: `movement:manual-consume:${workOrderId}:${savedAt}`,
     };
@@ -86,9 +87,9 @@ function returnedLot(
     id,
     materialId,
     kind: RETURNED_KIND[mode],
-    quantity: Number(quantity),
-    ...(mode === 'linear_lots' && { lengthCm: Number(length) }),
-    ...(mode === 'rectangular_lots' && { widthCm: Number(width), heightCm: Number(height) }),
+    quantity: parsePositive(quantity),
+    ...(mode === 'linear_lots' && { lengthCm: parsePositive(length) }),
+    ...(mode === 'rectangular_lots' && { widthCm: parsePositive(width), heightCm: parsePositive(height) }),
     location: 'Producción',
     note,
     createdAt: savedAt,
