@@ -67,6 +67,16 @@ export const railQuotation = (id: string, ...cuts: number[]): Quotation =>
     cortesPorPieza: [cuts.map((medida) => ({ perfil: 'Riel', medida, cantidad: 1 }))],
   });
 
+export const RIVETS = 'material:standard-hardware:universal:Remaches';
+
+/** One that takes nothing but so many rivets. */
+export const rivetQuotation = (id: string, cantidad: number): Quotation =>
+  sampleQuotation({
+    id,
+    piezas: [samplePiece({ panelFillType: 'plastico' })],
+    herrajesPorPieza: [[{ nombre: 'Remaches', cantidad, precio: 1 }]],
+  });
+
 export const CLEAR_GLASS = 'material:glass:claro:6';
 
 /** One that takes nothing but these panes of clear glass. */

@@ -42,9 +42,9 @@ const orderAll = (state: InventoryState, hour = 10) =>
     at(hour),
   );
 
-const receive = (state: InventoryState, quantity: number, hour: number) => {
+const receive = (state: InventoryState, quantity: number, hour: number, line = 0) => {
   const purchase = state.purchases.at(-1);
-  const request = { purchaseId: purchase?.id ?? '', lineId: purchase?.lines[0]?.id ?? '', quantity, location: ' ' };
+  const request = { purchaseId: purchase?.id ?? '', lineId: purchase?.lines[line]?.id ?? '', quantity, location: ' ' };
   return receivePurchaseLine(state, request, at(hour));
 };
 
@@ -104,19 +104,44 @@ describe('what arrives', () => {
   const short = createQuotationWorkOrder(supplied(stockOf(), bar), railQuotation('1', 580, 560), at(5));
 
   test('fills its reservation, delivery by delivery', () => {
-    const first = receive(orderAll(short), 1.9, 11);
+    const missing = createQuotationWorkOrder(supplied(stockOf(), bar), railQuotation('1', 580, 570, 560), at(5));
+    const first = receive(orderAll(missing), 1.9, 11);
     expect(first).toMatchObject({
       purchases: [{ status: 'partially_received', lines: [{ receivedQuantity: 1 }] }],
-      reservations: [{ status: 'shortage', shortageQuantity: 1 }],
+      reservations: [{ status: 'shortage', reservedQuantity: 1, shortageQuantity: 2 }],
       lots: [{ kind: 'full_bar', quantity: 1, lengthCm: 610, location: 'Almacén' }],
     });
-    expect(() => receive(first, 2, 12)).toThrow('La cantidad recibida no es válida.');
-    const second = receive(first, 1, 12);
+    expect(() => receive(first, 3, 12)).toThrow('La cantidad recibida no es válida.');
+    const second = receive(first, 2, 12);
     expect(second).toMatchObject({
       purchases: [{ status: 'received', receivedAt: at(12) }],
       reservations: [{ status: 'active', shortageQuantity: 0 }],
     });
     expect(() => receive(second, 1, 13)).toThrow('La compra no admite recepciones.');
+  });
+
+  test('comes line by line of what was chosen, a sheet with both of its sides', () => {
+    const state = [
+      paneQuotation('1', { ancho: 90, alto: 80 }),
+      railQuotation('2', 580),
+      railQuotation('3', 580),
+    ].reduce(
+      (ordered: InventoryState, quotation) => createQuotationWorkOrder(ordered, quotation, at(5)),
+      supplied(stockOf(), bar, sheet),
+    );
+    const chosen = buildPurchaseCandidates(state).slice(0, 2);
+    const ids = chosen.map(({ id }) => id);
+    const ordered = createPurchaseOrder(state, `supplier:${at(1)}`, ids, '', at(10));
+    expect(ordered.purchases[0]?.lines.map(({ quotationId }) => quotationId)).toEqual(['1', '2']);
+    const first = receive(ordered, 1, 11);
+    expect(first).toMatchObject({
+      purchases: [{ status: 'partially_received' }],
+      lots: [{ kind: 'sheet', widthCm: 180, heightCm: 260 }],
+    });
+    expect(receive(first, 1, 12, 1)).toMatchObject({
+      purchases: [{ status: 'received' }],
+      reservations: [{ status: 'active' }, { status: 'active' }, { status: 'shortage' }],
+    });
   });
 
   test('is used at once by an order in production, and leaves other holds on their bars', () => {
@@ -131,6 +156,9 @@ describe('what arrives', () => {
       ['production_consume', 565.3],
       ['remnant_created', 44.7],
     ]);
+    for (const movement of booked) {
+      expect(movement).toMatchObject({ materialId: RAIL, quotationId: '1', workOrderId: workOrderId('1') });
+    }
     expect(state.workOrders[0]?.movementIds).toEqual(expect.arrayContaining(booked.map(({ id }) => id)));
   });
 

@@ -5,7 +5,16 @@ import { receivePurchaseLine } from '@/lib/purchases/receiving';
 import type { PurchaseLine } from '@/lib/purchases/types';
 import { saveInventorySupplier } from '@/lib/purchases/suppliers';
 import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
-import { at, CLEAR_GLASS, paneQuotation, RAIL, railQuotation, stockOf } from '../inventory-fixture';
+import {
+  at,
+  CLEAR_GLASS,
+  paneQuotation,
+  RAIL,
+  railQuotation,
+  RIVETS,
+  rivetQuotation,
+  stockOf,
+} from '../inventory-fixture';
 import { addInventoryLot } from '../lots';
 import { LAMINATED_NOTE } from '../requirements/glass-supply';
 import type { GlassRequirement, InventoryReservation, InventoryState } from '../types';
@@ -167,16 +176,9 @@ test.each([
 });
 
 test('pieces are taken from lot after lot, those that others hold excepted', () => {
-  const materialId = 'material:standard-hardware:universal:Remaches';
-  const lot = (id: string, quantity: number) => ({ id, materialId, kind: 'units', quantity }) as const;
-  const rivets = (id: string, cantidad: number) =>
-    sampleQuotation({
-      id,
-      piezas: [samplePiece({ panelFillType: 'plastico' })],
-      herrajesPorPieza: [[{ nombre: 'Remaches', cantidad, precio: 1 }]],
-    });
-  const state = reserveQuotationInventory(stockOf(lot('A', 5), lot('B', 3)), rivets('1', 3));
-  expect(reserved(reserveQuotationInventory(state, rivets('2', 6.5)))).toMatchObject({
+  const lot = (id: string, quantity: number) => ({ id, materialId: RIVETS, kind: 'units', quantity }) as const;
+  const state = reserveQuotationInventory(stockOf(lot('A', 5), lot('B', 3)), rivetQuotation('1', 3));
+  expect(reserved(reserveQuotationInventory(state, rivetQuotation('2', 6.5)))).toMatchObject({
     allocations: [
       { lotId: 'A', quantity: 2 },
       { lotId: 'B', quantity: 3 },
@@ -185,10 +187,10 @@ test('pieces are taken from lot after lot, those that others hold excepted', () 
     shortageQuantity: 1.5,
   });
   const shared = [0.7, 0.2, 0.1].reduce(
-    (held, part) => reserveQuotationInventory(held, rivets(String(part), part)),
+    (held, part) => reserveQuotationInventory(held, rivetQuotation(String(part), part)),
     stockOf(lot('one', 1)),
   );
-  expect(reserved(reserveQuotationInventory(shared, rivets('late', 1)))).toMatchObject({ allocations: [] });
+  expect(reserved(reserveQuotationInventory(shared, rivetQuotation('late', 1)))).toMatchObject({ allocations: [] });
 });
 
 test('two needs of one quotation never hold the same bar', () => {

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { at, RAIL, railQuotation, stockOf } from '../inventory-fixture';
+import { at, RAIL, railQuotation, RIVETS, rivetQuotation, stockOf } from '../inventory-fixture';
 import type { InventoryState, ProductionAdjustment } from '../types';
 import { applyProductionAdjustment } from './production-adjustment';
 import { startQuotationProduction } from './start-production';
@@ -111,6 +111,24 @@ describe('extra consumption', () => {
     expect(holdsOf(adjusted)).toEqual(holds);
     expect(adjusted.movements.at(-1)).toMatchObject({ quantity: Math.ceil(changes.quantity ?? 1) });
   });
+});
+
+test('pieces that others count on are missing from their orders, the newest first', () => {
+  const stock = stockOf({ id: 'lot', materialId: RIVETS, kind: 'units', quantity: 10 });
+  const waiting = [rivetQuotation('A', 4), rivetQuotation('B', 2), rivetQuotation('C', 3)].reduce(
+    (state: InventoryState, quotation) => createQuotationWorkOrder(state, quotation),
+    startQuotationProduction(stock, PRODUCED),
+  );
+  const adjusted = applyProductionAdjustment(waiting, extra({ materialId: RIVETS, quantity: 5 }));
+  expect(adjusted.lots).toMatchObject([{ quantity: 5 }]);
+  expect(
+    adjusted.reservations
+      .filter(({ materialId }) => materialId === RIVETS)
+      .map(({ quotationId, status, allocations, shortageQuantity }) => {
+        const held = allocations.map((each) => (each.kind === 'units' ? each.quantity : each.kind));
+        return [quotationId, status, ...held, shortageQuantity].join(' ');
+      }),
+  ).toEqual(['A active 4 0', 'B shortage 1 1', 'C shortage 3']);
 });
 
 test('material that comes back is a lot again', () => {
