@@ -1,4 +1,4 @@
-import { button, field } from './find';
+import { button, field, title } from './find';
 import { expect, test, type Locator, type Page } from './walk';
 import { putFinger, putFingers } from './touch';
 import { beginQuotation } from './wizard';
@@ -11,6 +11,10 @@ async function configureDoor(page: Page) {
   await field(page, 'Alto total').fill('210');
   await button(page, 'Perfil inferior: Zoclo 1 vena').click();
   await button(page, 'Perfil superior: Zoclo 1 vena').click();
+  await goOnToAccessories(page);
+}
+
+async function goOnToAccessories(page: Page) {
   await button(page, 'Seleccionar Color').click();
   await button(page, /^Continuar a cuadrícula/).click();
   await button(page, 'Sin cuadrícula').click();
@@ -72,7 +76,9 @@ test('fingers place, stretch and turn what hangs on a door, and its prices serve
   await expect.poll(async () => (await boxOf(editor)).y).toBeLessThan(stage.y - 50);
 
   // The last price is still being typed when the user goes on: more than a thousand, not a peso and some cents.
-  await field(page, 'Costo unitario para nuevas Jaladeras H').pressSequentially('1,250');
+  const handlePrice = field(page, 'Costo unitario para nuevas Jaladeras H');
+  await handlePrice.click();
+  await handlePrice.pressSequentially('1,250');
   await button(page, 'Continuar al Resumen').click();
   await expect(page.getByText('$600.00').filter({ visible: true }).first()).toBeVisible();
   await button(page, 'Agregar pieza').click();
@@ -80,4 +86,37 @@ test('fingers place, stretch and turn what hangs on a door, and its prices serve
   await expect(field(page, 'Solera lisa: Costo por barra')).toHaveValue('300');
   await expect(field(page, 'Solera lisa: Barras de 6.10 m')).toHaveValue('0');
   await expect(field(page, 'Costo unitario para nuevas Jaladeras H')).toHaveValue('1250');
+});
+
+test('a handle and a light stay on a door whose width is corrected, until they are removed', async ({ page }) => {
+  await beginQuotation(page, 'Ana Torres');
+  await configureDoor(page);
+  await field(page, 'Costo unitario para nuevas Jaladeras H').fill('250');
+  await button(page, 'Agregar: Jaladera tipo H').click();
+  await expect(page.getByText('$250.00')).toBeVisible();
+  await field(page, 'Ancho del marco (cm)').fill('60');
+  await field(page, 'Alto del marco (cm)').fill('150');
+  await button(page, 'Crear Marco a escala').click();
+  await expect(page.getByTestId('door-frame')).toBeVisible();
+
+  for (const step of ['Panel de relleno', 'Cuadrícula', 'Color del aluminio', 'Puerta Abatible']) {
+    await button(page, 'Atrás').click();
+    await expect(title(page, step)).toBeVisible();
+  }
+  await field(page, 'Ancho total').fill('65');
+  await goOnToAccessories(page);
+  await button(page, 'Continuar al Resumen').click();
+  await expect(page.getByText('60 × 150 cm. Lo más grande que cabe: 52.4 × 195.2 cm.')).toBeVisible();
+  await button(page, 'OK').click();
+  // The frame is selected, so that it can be removed at once.
+  await button(page, 'Eliminar elemento').click();
+  await expect(page.getByTestId('door-frame')).toBeHidden();
+
+  const { middle } = await boxOf(page.getByTestId('door-handle'));
+  await page.touchscreen.tap(middle.x, middle.y);
+  await button(page, 'Eliminar elemento').click();
+  await expect(page.getByTestId('door-handle')).toBeHidden();
+  await expect(page.getByText('$250.00')).toBeHidden();
+  await button(page, 'Continuar al Resumen').click();
+  await expect(title(page, 'Resumen')).toBeVisible();
 });

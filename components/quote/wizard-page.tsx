@@ -16,18 +16,26 @@ interface WizardPageProps {
   footer?: ReactNode;
   /** What both back buttons do in a view inside the step, which otherwise would be left with all that was drawn. */
   onBack?: () => void;
+  /**
+   * What both back buttons do before they leave the step: it writes what was drawn. The screen's removal must not, as
+   * saving the quotation removes it too.
+   */
+  onLeave?: () => void;
   scrollRef?: Ref<ScrollView>;
   children: ReactNode;
 }
 
 /** What all steps of the quotation wizard share. */
-export function WizardPage({ title, intro, preview, footer, onBack, scrollRef, children }: WizardPageProps) {
+export function WizardPage({ title, intro, preview, footer, onBack, onLeave, scrollRef, children }: WizardPageProps) {
   const keepPieces = useKeepPieces();
   const { openingReference } = useQuote().state;
   const goBack = () => {
-    if (!onBack) return keepPieces();
-    onBack();
-    return true;
+    if (onBack) {
+      onBack();
+      return true;
+    }
+    onLeave?.();
+    return keepPieces();
   };
   useBackButton(goBack);
   return (

@@ -22,14 +22,20 @@ export const withBarNumber = (
   value: number,
 ): DoorAccessories => (record[kind][field] === value ? record : withBars(record, kind, { [field]: value }));
 
-/** One more bar in the drawing, in the middle of the first leaf; what is bought is counted apart. */
-export const withNewPlacement = (record: DoorAccessories, kind: DoorBarKind, id: string): DoorAccessories =>
-  withBars(record, kind, {
+/**
+ * One more bar in the drawing, in the middle of the first leaf. What is bought is counted apart, but the first one needs
+ * a bar to be cut from: it stood on the client's drawing, and nobody charged or bought it.
+ */
+export function withNewPlacement(record: DoorAccessories, kind: DoorBarKind, id: string): DoorAccessories {
+  const { placements, barQuantity } = record[kind];
+  return withBars(record, kind, {
+    barQuantity: placements.length === 0 ? Math.max(1, barQuantity) : barQuantity,
     placements: [
-      ...record[kind].placements,
+      ...placements,
       { id, leafIndex: 0, orientation: 'horizontal', lengthRatio: 0.6, xRatio: 0.5, yRatio: 0.5, rotationDeg: 0 },
     ],
   });
+}
 
 const withBars = (record: DoorAccessories, kind: DoorBarKind, change: Partial<DoorBarAccessory>): DoorAccessories => ({
   ...record,

@@ -11,6 +11,9 @@ import type { DoorElementKind } from './door-elements';
 /** How far beside an accessory a tap still means it, in screen units: a gloved finger hits no bar of 6. */
 export const DOOR_ACCESSORY_HIT_SLOP = 22;
 
+/** Where a frame lies there too: half of the taps around a handle are the handle's, the others the frame's. */
+const BEHIND_FRAME_SLOP = 8;
+
 export type DoorAccessoryKind = Exclude<DoorElementKind, 'frame'>;
 
 const THICKNESS: Readonly<Record<DoorAccessoryKind, number>> = { solera: 6, adaptador: 9, handle: 8 };
@@ -105,18 +108,26 @@ export function doorItems(
   ];
 }
 
-/** The element that a tap means: of several, the one in front. */
-export const doorItemAt = (items: readonly DoorItem[], x: number, y: number): DoorItem | undefined =>
-  items.filter(({ bounds }) => isPointInsideDoorDesignHitTarget(x, y, bounds)).at(-1);
+/**
+ * The element that a tap means: of several, the one in front. Only plates, adapters and handles can lie behind a frame,
+ * which covers them with its glass, so a tap right beside them is theirs. The wide margin counts last.
+ */
+export const doorItemAt = (items: readonly DoorItem[], x: number, y: number): DoorItem | undefined => {
+  const near = (slop: number) => items.filter(({ bounds }) => isPointInsideDoorDesignHitTarget(x, y, bounds, slop));
+  const beside = near(BEHIND_FRAME_SLOP).filter(({ kind }) => kind !== 'frame');
+  return beside.at(-1) ?? near(0).at(-1) ?? near(DOOR_ACCESSORY_HIT_SLOP).at(-1);
+};
 
-export function isPointInsideDoorDesignHitTarget(x: number, y: number, bounds: DoorItemBounds): boolean {
+export function isPointInsideDoorDesignHitTarget(
+  x: number,
+  y: number,
+  bounds: DoorItemBounds,
+  slop = DOOR_ACCESSORY_HIT_SLOP,
+): boolean {
   const angle = (-bounds.rotationDeg * Math.PI) / 180;
   const right = x - bounds.centerX;
   const down = y - bounds.centerY;
   const along = right * Math.cos(angle) - down * Math.sin(angle);
   const across = right * Math.sin(angle) + down * Math.cos(angle);
-  return (
-    Math.abs(along) <= bounds.width / 2 + DOOR_ACCESSORY_HIT_SLOP &&
-    Math.abs(across) <= bounds.height / 2 + DOOR_ACCESSORY_HIT_SLOP
-  );
+  return Math.abs(along) <= bounds.width / 2 + slop && Math.abs(across) <= bounds.height / 2 + slop;
 }

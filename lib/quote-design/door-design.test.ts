@@ -2,10 +2,12 @@ import { expect, test } from 'vitest';
 import { buildProductVisualScene } from '@/lib/diagrams/scene';
 import { createEmptyDoorAccessories, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import { samplePiece } from '@/lib/quote/quotation-fixture';
-import { withBarNumber } from './door-accessory-edits';
+import type { QuotePiece } from '@/lib/quote/types';
+import { withBarNumber, withNewPlacement } from './door-accessory-edits';
 import { doorAccessoriesToEdit, doorPricesToRemember } from './door-accessory-prices';
 import { doorItemAt, doorItems, doorLeafBoxes, resolveInternalFrameBounds } from './door-design-stage';
 import { withElementCopied, withElementPlaced } from './door-elements';
+import { fitsLeaf, leafGlassOf } from './internal-frame-fit';
 import { followDoorTouch, isTap, snapDoorDesignRotation, type DoorTouch, type Finger } from './door-touch';
 
 const door = samplePiece({ producto: 'puerta_abatible', ancho: 100, alto: 200, hojas: 1 });
@@ -37,6 +39,16 @@ test('a tap selects what is near, the front one of several, and nothing on an em
   const handle = itemOf('handle').bounds;
   expect(doorItemAt(items, handle.centerX, handle.centerY - handle.width / 2)?.id).toBe('handle');
   expect(items.map(({ id }) => id)).not.toContain('lost');
+});
+
+// Frames are in front and could be moved away, but a handle behind one could be neither moved nor removed.
+test("behind a frame, a tap right beside a handle is the handle's", () => {
+  const glazed = normalizeDoorAccessories({ ...record, internalFrames: [{ id: 'wide', widthCm: 80, heightCm: 180 }] });
+  const behind = doorItems(glazed, leafBoxes, door);
+  const { centerX, centerY } = itemOf('handle').bounds;
+  // The handle is 8 wide.
+  expect(doorItemAt(behind, centerX - 11, centerY)?.id).toBe('handle');
+  expect(doorItemAt(behind, centerX - 13, centerY)?.id).toBe('wide');
 });
 
 test('a frame is drawn as large as it is in the leaf', () => {
@@ -142,3 +154,30 @@ test('a number field that was only visited puts no bars on the door', () => {
   expect(withBarNumber(empty, 'solera', 'barQuantity', 0).solera.enabled).toBe(false);
   expect(withBarNumber(empty, 'solera', 'barQuantity', 2).solera).toMatchObject({ enabled: true, barQuantity: 2 });
 });
+
+// It stood on the client's drawing, and nobody charged or bought it.
+test('the first plate that is drawn takes a bar, unless the number says otherwise afterwards', () => {
+  const first = withNewPlacement(createEmptyDoorAccessories(), 'solera', 'first');
+  expect(first.solera.barQuantity).toBe(1);
+  expect(withNewPlacement(first, 'solera', 'second').solera.barQuantity).toBe(1);
+  const none = withBarNumber(first, 'solera', 'barQuantity', 0);
+  expect(withNewPlacement(none, 'solera', 'second').solera.barQuantity).toBe(0);
+  const three = withBarNumber(createEmptyDoorAccessories(), 'adaptador', 'barQuantity', 3);
+  expect(withNewPlacement(three, 'adaptador', 'first').adaptador.barQuantity).toBe(3);
+});
+
+test.each<[string, Partial<QuotePiece>, [number, number]]>([
+  ['a light door', {}, [52.4, 195.2]],
+  ['an older one of planks', { puertaModulacion: 'pura_duela' }, [52.4, 195.2]],
+  ['series 1400', { producto: 'puerta_1hoja_1400', linea: 'serie_1400', ancho: 90 }, [71.2, 187.7]],
+])(
+  'a framed light is at most as large as the glass of its leaf, upright or lying: %s',
+  (_case, piece, [width, height]) => {
+    const glass = leafGlassOf({ ...door, ancho: 65, alto: 210, ...piece });
+    expect(glass).toMatchObject({ ancho: width, alto: height });
+    const fits = (widthCm: number, heightCm: number) => glass && fitsLeaf({ widthCm, heightCm }, glass);
+    expect([fits(width, height), fits(height, width), fits(width + 0.1, height), fits(60 + width, 60 + width)]).toEqual(
+      [true, true, false, false],
+    );
+  },
+);

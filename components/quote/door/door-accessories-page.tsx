@@ -23,6 +23,7 @@ export function DoorAccessoriesPage() {
   return (
     <WizardPage
       title="Accesorios y diseño"
+      onLeave={step.keepDesign}
       scrollRef={step.page}
       footer={<ContinueButton label="Continuar al Resumen" onPress={step.handleContinue} />}
     >

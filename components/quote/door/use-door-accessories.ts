@@ -5,6 +5,8 @@ import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { previewPiece } from '@/components/quote/live-preview/preview-piece';
 import type { DoorAccessories, DoorHandleFinish } from '@/lib/engine/types';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import {
@@ -26,6 +28,7 @@ import {
   type DoorElementKind,
   type DoorElementPlace,
 } from '@/lib/quote-design/door-elements';
+import { fitsLeaf, leafGlassOf, type LeafGlass } from '@/lib/quote-design/internal-frame-fit';
 
 /** The accessories that are being designed. The quotation gets them when the user goes on. */
 export function useDoorAccessories() {
@@ -40,6 +43,7 @@ export function useDoorAccessories() {
   const [handleFinish, chooseHandleFinish] = useState<DoorHandleFinish>('satinado');
   const handlePrice = prices.jaladera_h[handleFinish] ?? 0;
   const piece = useMemo(() => previewPiece(state, { doorAccessories: null }), [state]);
+  const leafGlass = useMemo(() => leafGlassOf(piece), [piece]);
   const newest = useRef(record);
   const page = useRef<ScrollView>(null);
 
@@ -74,10 +78,13 @@ export function useDoorAccessories() {
           doorAccessoryPrices: { ...latest, jaladera_h: { ...latest.jaladera_h, [handleFinish]: price } },
         }));
       },
-      addFrame: (draft: FrameDraft) => add('frame', 'internal-frame', (id) => withNewFrame(newest.current, id, draft)),
+      addFrame: (draft: FrameDraft) => {
+        if (refuseTooLarge(draft, leafGlass)) return;
+        add('frame', 'internal-frame', (id) => withNewFrame(newest.current, id, draft));
+      },
       selectFrame: (id: string) => selectInDrawing({ kind: 'frame', id }),
     };
-  }, [prices, handleFinish, handlePrice, updateSettings]);
+  }, [prices, handleFinish, handlePrice, leafGlass, updateSettings]);
 
   return {
     page,
@@ -102,7 +109,12 @@ export function useDoorAccessories() {
       edits.replace(withoutElement(record, selected));
       select(null);
     },
+    /** On the way back: who corrects a measure finds the drawing again. */
+    keepDesign: () => setDoorAccessories(record),
     handleContinue: async () => {
+      // A leaf that was made narrower since keeps its frames.
+      const tooLarge = record.internalFrames.find((frame) => refuseTooLarge(frame, leafGlass));
+      if (tooLarge) return edits.selectFrame(tooLarge.id);
       setDoorAccessories(record);
       await updateSettings((latest) => ({
         doorAccessoryPrices: doorPricesToRemember(record, latest.doorAccessoryPrices),
@@ -111,4 +123,14 @@ export function useDoorAccessories() {
       if (navigation.isFocused()) router.push(nextQuoteRoute('doorAccessories', state));
     },
   };
+}
+
+/** Such a frame would be drawn as if it fitted, and cut and charged as large as it is. */
+function refuseTooLarge(frame: FrameDraft, glass: LeafGlass | null): boolean {
+  if (!glass || fitsLeaf(frame, glass)) return false;
+  alerts.show(
+    uiText('El marco no cabe en la hoja'),
+    `${frame.widthCm} × ${frame.heightCm} cm. ${uiText('Lo más grande que cabe: ')}${glass.ancho} × ${glass.alto} cm.`,
+  );
+  return true;
 }

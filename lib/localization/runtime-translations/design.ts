@@ -2,6 +2,20 @@ import type { RuntimeTranslationEntry } from './types';
 
 export const designTranslations: RuntimeTranslationEntry[] = [
   {
+    text: 'El marco no cabe en la hoja',
+    en: 'The frame doesn’t fit in the leaf',
+    'pt-BR': 'A moldura não cabe na folha',
+    hi: 'फ़्रेम पल्ले में फ़िट नहीं होता',
+    'zh-Hans': '边框放不进门扇',
+  },
+  {
+    text: 'Lo más grande que cabe:',
+    en: 'The largest that fits:',
+    'pt-BR': 'A maior que cabe:',
+    hi: 'सबसे बड़ा जो फ़िट होगा:',
+    'zh-Hans': '可容纳的最大尺寸：',
+  },
+  {
     text: 'Continuar al panel de relleno',
     en: 'Continue to the infill panel',
     'pt-BR': 'Continuar para o painel de preenchimento',
