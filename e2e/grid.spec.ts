@@ -76,12 +76,17 @@ test('an even grid with planks in one pane reaches the glass step, and stands th
   await page.goBack();
   await page.goBack();
 
-  // The plank goes with its only pane, or it would fill the whole window. Android's button leaves the panes only.
   await expect(page.getByText('11 vidrios + 1 duelas')).toBeVisible();
+  // Android's button leaves the panes only; from the counters the same grid can be drawn leaf by leaf.
   await page.keyboard.press('Escape');
   await button(page, 'Regresar').click();
-  await expect(page.getByText('Natural · Claro 6 mm').filter({ visible: true })).toBeVisible();
+  await button(page, 'Diseño personalizado').click();
+  await expect(page.getByText('4 intermedios H + 2 intermedios V')).toBeVisible();
+  await button(page, 'Regresar').click();
   await button(page, 'Cuadrícula Automática').click();
+  await expect(page.getByText('Total: 4H + 2V en 2 hojas')).toBeVisible();
+
+  // The plank goes with its only pane, or it would fill the whole window.
   await more(page, 'Horizontales').click();
   await button(page, 'Continuar').click();
   await expect(button(page, /^Vidrio\./)).toHaveAttribute('aria-pressed', 'true');

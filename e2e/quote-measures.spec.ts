@@ -91,4 +91,13 @@ test('a window of an older quotation keeps its fixed panel and its grid when onl
   await button(page, 'Continuar a cuadrícula o panel de relleno').click();
   await button(page, /^Diseño personalizado/).click();
   await expect(page.getByText('2 intermedios H + 4 intermedios V')).toBeVisible();
+
+  // What is drawn anew is there again after one more look at the finish.
+  await button(page, 'Regresar').click();
+  await button(page, /^Cuadrícula Automática/).click();
+  await page.getByRole('group', { name: 'Verticales' }).getByRole('button', { name: 'Aumentar cantidad' }).click();
+  await button(page, 'Atrás').click();
+  await button(page, 'Continuar a cuadrícula o panel de relleno').click();
+  await button(page, /^Cuadrícula Automática/).click();
+  await expect(page.getByText('Total: 0H + 2V en 2 hojas')).toBeVisible();
 });

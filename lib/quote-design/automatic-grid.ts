@@ -1,7 +1,8 @@
+import { countRegionalIntermediates, isAutomaticGridLayout } from '@/lib/engine/grid/grid-layout';
 import { distributeProfilePositions } from '@/lib/engine/grid/grid-redistribution';
 import { GRID_ROOT_REGION_ID } from '@/lib/engine/grid/grid-topology';
 import type { GridLeafOpeningMetrics } from '@/lib/engine/grid/grid-types';
-import type { RegionalBar } from '@/lib/engine/types';
+import type { GridBarType, RegionalBar } from '@/lib/engine/types';
 
 /** Leaf index from 0 to the bars of that leaf. */
 export type LeafBars = Readonly<Record<number, readonly RegionalBar[]>>;
@@ -15,6 +16,25 @@ export const distributeAutomaticGrid = (
   stamp: number,
 ): LeafBars =>
   Object.fromEntries(leaves.map((leaf, index) => [index, evenBars(horizontals, verticals, leaf, `${index}-${stamp}`)]));
+
+/** How many muntins of each direction. */
+export type MuntinCounts = Readonly<Record<GridBarType, number>>;
+
+/** What the counters laid in a leaf; null where a hand did. */
+export const automaticCounts = (bars: readonly RegionalBar[]): MuntinCounts | null =>
+  isAutomaticGridLayout(bars)
+    ? { H: countRegionalIntermediates(bars, 'H'), V: countRegionalIntermediates(bars, 'V') }
+    : null;
+
+/** In other measures, or of other profiles, equal panes have their bars elsewhere. Those of a hand stay. */
+export function laidAnew(
+  bars: readonly RegionalBar[],
+  leaf: GridLeafOpeningMetrics,
+  leafIndex: number,
+): readonly RegionalBar[] {
+  const counts = automaticCounts(bars);
+  return counts ? evenBars(counts.H, counts.V, leaf, `${leafIndex}-0`) : bars;
+}
 
 /** The mark "-auto-" tells the engine to cut this grid by its counts. */
 function evenBars(

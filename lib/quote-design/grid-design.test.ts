@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { isAutomaticGridLayout } from '@/lib/engine/grid/grid-layout';
 import { getGridLeafOpeningMetrics } from '@/lib/engine/grid/grid-openings';
-import type { GridConfig } from '@/lib/engine/types';
+import type { GridBarType, GridConfig, GridSections, RegionalBar } from '@/lib/engine/types';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import type { QuoteState } from '@/lib/quote/types';
+import { distributeAutomaticGrid } from './automatic-grid';
 import {
   type GridDesign,
   gridPerSheetOf,
@@ -12,15 +14,35 @@ import {
   withCountStep,
   withLeafBars,
   withNextMaterial,
+  withSharedGrid,
 } from './grid-design';
 import { gridLeafKind } from './grid-leaf-kind';
 import { getDuelaInfo, plankJoints } from './plank-strips';
 
 const WINDOW = { ...createDefaultQuoteState(), ancho: 200, alto: 150 };
-const LEAVES = [0, 1].map((leaf) => getGridLeafOpeningMetrics(WINDOW, leaf));
+const leavesOf = (piece: typeof WINDOW) =>
+  Array.from({ length: piece.hojas }, (_, leaf) => getGridLeafOpeningMetrics(piece, leaf));
+const LEAVES = leavesOf(WINDOW);
 const EMPTY = storedGridDesign(WINDOW, LEAVES);
 /** One horizontal and one vertical in both leaves. */
 const EVEN = withCountStep(withCountStep(EMPTY, 'H', 1, LEAVES, 1), 'V', 1, LEAVES, 2);
+
+const MONUMENTAL = {
+  producto: 'puerta_monumental_1400',
+  linea: 'serie_1400',
+  hojas: 1,
+  ancho: 120,
+  alto: 260,
+  gridSystem1400: 'pilastra_monumental',
+} as const;
+
+const bar = (type: GridBarType, positionRatio: number, order: number, parentRegionId = 'root'): RegionalBar => ({
+  id: `${type}${order}`,
+  type,
+  positionRatio,
+  order,
+  parentRegionId,
+});
 
 const panesOf = ({ bars, sections }: GridDesign) => gridSectionsOf(WINDOW, gridPerSheetOf(bars, LEAVES), sections);
 const quoted = (design: GridDesign) => quotedGrid(gridPerSheetOf(design.bars, LEAVES), panesOf(design));
@@ -33,25 +55,71 @@ test('bars of leaves that the piece lost are dropped, and a grid of an older rec
   expect(barred({ gridConfig: grid })).toEqual(['0', '1']);
 });
 
-test('a bar that was only touched leaves the leaf as it is; a moved one makes its panes glass and its grid hand-made', () => {
+// A grid that the counters laid kept its places: in a door made lower, two rows were higher than the others.
+test.each<[string, Partial<QuoteState>, Partial<QuoteState>]>([
+  ['a window made lower', {}, { alto: 110 }],
+  ['a sash window', { dosHojasConfig: 'guillotina' }, { ancho: 90 }],
+  ['a door made lower', MONUMENTAL, { alto: 210 }],
+  ['pilasters in place of muntins', { ...MONUMENTAL, gridSystem1400: 'barrotillo_recercado' }, MONUMENTAL],
+])('all panes of an even grid stay equal, and keep their planks: %s', (_case, piece, change) => {
+  const drawnFor = { ...WINDOW, ...piece };
+  const gridPerSheet = gridPerSheetOf(distributeAutomaticGrid(3, 2, leavesOf(drawnFor), 1), leavesOf(drawnFor));
+  const gridSections: GridSections = { '0-1-0': { tipo: 'duela', orientacionDuela: 'vertical' } };
+
+  const now = { ...drawnFor, ...change };
+  const { bars, sections } = storedGridDesign({ ...now, gridPerSheet, gridSections }, leavesOf(now));
+  const panes = gridSectionsOf(now, gridPerSheetOf(bars, leavesOf(now)), sections);
+  const [first, ...others] = panes.filter(({ hojaIndex }) => hojaIndex === 0);
+  expect(others).toHaveLength(11);
+  for (const pane of others) {
+    expect(pane.ancho).toBeCloseTo(first?.ancho ?? 0, 1);
+    expect(pane.alto).toBeCloseTo(first?.alto ?? 0, 1);
+  }
+  expect(panes.filter(({ material }) => material === 'duela').map(({ sectionKey }) => sectionKey)).toEqual(['0-1-0']);
+});
+
+test('the counters show the grid that the leaves share, which new leaves get too', () => {
+  const four = leavesOf({ ...WINDOW, hojas: 4 });
+  const stored = storedGridDesign({ ...WINDOW, gridPerSheet: gridPerSheetOf(EVEN.bars, LEAVES) }, four);
+  expect(Object.keys(stored.bars)).toEqual(['0', '1']);
+  const shared = withSharedGrid(stored, four, 3);
+  expect(shared.counts).toEqual({ H: 1, V: 1 });
+  expect(Object.values(shared.bars).map((bars) => bars.length)).toEqual([3, 3, 3, 3]);
+
+  const drawn = withLeafBars(stored, 1, [bar('H', 0.3, 1)], four);
+  expect(withSharedGrid(drawn, four, 3)).toEqual(drawn);
+});
+
+test('a bar that was only touched leaves the leaf as it is; a moved one makes its grid hand-made', () => {
   const planks = withNextMaterial(withNextMaterial(EVEN, '0-1-1'), '1-0-0');
-  const bars = planks.bars[0] ?? [];
-  expect(
+  const changed = (place: (bar: RegionalBar) => number) =>
     withLeafBars(
       planks,
       0,
-      bars.map((bar) => ({ ...bar, positionRatio: bar.positionRatio + 1e-9 })),
-    ),
-  ).toBe(planks);
+      (planks.bars[0] ?? []).map((held) => ({ ...held, positionRatio: place(held) })),
+      LEAVES,
+    );
+  expect(changed(({ positionRatio }) => positionRatio + 1e-9)).toBe(planks);
 
-  const moved = withLeafBars(
-    planks,
-    0,
-    bars.map((bar) => (bar.type === 'H' ? { ...bar, positionRatio: 0.4 } : bar)),
-  );
-  expect(moved.sections).toEqual({ '1-0-0': { tipo: 'duela', orientacionDuela: 'horizontal' } });
+  const moved = changed(({ type, positionRatio }) => (type === 'H' ? 0.4 : positionRatio));
+  expect(moved.sections).toEqual(planks.sections);
   expect([0, 1].map((leaf) => isAutomaticGridLayout(moved.bars[leaf]))).toEqual([false, true]);
   expect(withCountStep(moved, 'V', -1, LEAVES, 3)).toMatchObject({ sections: {}, counts: { H: 1, V: 0 } });
+});
+
+// A door of planks below a muntin became all glass when that was moved.
+test('planks stay between the same bars, wherever these stand', () => {
+  /** Two columns, each with a horizontal of its own; the planks are below the right one. */
+  const columns = (right: number) => [bar('V', 0.5, 1), bar('H', 0.5, 2, 'root/0'), bar('H', right, 3, 'root/1')];
+  const planks = withNextMaterial(withLeafBars(EMPTY, 0, columns(0.7), LEAVES), '0-2-1');
+  const plankPanes = (bars: RegionalBar[]) => Object.keys(withLeafBars(planks, 0, bars, LEAVES).sections);
+  expect(plankPanes(columns(0.8))).toEqual(['0-2-1']);
+  // Past the horizontal of the other column.
+  expect(plankPanes(columns(0.3))).toEqual(['0-1-1']);
+  expect(plankPanes([...columns(0.7), bar('V', 0.2, 4, 'root/0/0')])).toEqual(['0-2-2']);
+  // One more among the bars around them.
+  expect(plankPanes([...columns(0.7), bar('V', 0.8, 4, 'root/1/1')])).toEqual([]);
+  expect(plankPanes(columns(0.7).slice(0, 2))).toEqual([]);
 });
 
 test('a pane goes from glass to lying planks, to standing ones and back', () => {
@@ -69,7 +137,7 @@ test('a pane goes from glass to lying planks, to standing ones and back', () => 
 
 test('the quotation gets the barred leaves, and the material of every pane once one is of planks', () => {
   expect(quoted(EMPTY)).toEqual({ gridPerSheet: null, gridConfig: null, gridSections: null });
-  const second = withLeafBars(EMPTY, 1, EVEN.bars[1] ?? []);
+  const second = withLeafBars(EMPTY, 1, EVEN.bars[1] ?? [], LEAVES);
   const glass = quoted(second);
   expect(Object.keys(glass.gridPerSheet ?? {})).toEqual(['1']);
   expect(glass.gridConfig).toBe(glass.gridPerSheet?.[1]);

@@ -3,10 +3,12 @@ import { asDrawnByHand, countRegionalIntermediates } from '@/lib/engine/grid/gri
 import { summarizeGridMaterials } from '@/lib/engine/grid/grid-materials';
 import { calcGridSectionAreas } from '@/lib/engine/grid/grid-sections';
 import type { GridLeafOpeningMetrics, GridPieceInput, GridSectionArea } from '@/lib/engine/grid/grid-types';
-import { gridsOfLeaves } from '@/lib/engine/grid/leaf-grids';
+import { gridSystemOf } from '@/lib/engine/grid/grid-openings';
+import { gridsOfLeaves, hasPartingMuntins } from '@/lib/engine/grid/leaf-grids';
 import type { GridBarType, GridPerSheet, GridSectionChoice, GridSections, RegionalBar } from '@/lib/engine/types';
 import type { QuoteState } from '@/lib/quote/types';
-import { distributeAutomaticGrid, type LeafBars } from './automatic-grid';
+import { automaticCounts, distributeAutomaticGrid, laidAnew, type LeafBars, type MuntinCounts } from './automatic-grid';
+import { keptPlanks } from './kept-planks';
 import { restoreLegacyGridBars } from './restored-grid-bars';
 import { buildStoredGridConfig } from './stored-grid';
 
@@ -16,7 +18,7 @@ export interface GridDesign {
   /** Choices of panes that are gone stay, but nobody sees or counts them. */
   sections: GridSections;
   /** What the two counters of the automatic grid show. */
-  counts: Readonly<Record<GridBarType, number>>;
+  counts: MuntinCounts;
 }
 
 const NO_COUNTS = { H: 0, V: 0 };
@@ -31,7 +33,36 @@ export function storedGridDesign(
     const grid = grids.get(index);
     return grid ? [[index, restoreLegacyGridBars(grid, leaf, index)]] : [];
   });
-  return { bars: Object.fromEntries(bars), sections: { ...gridSections }, counts: NO_COUNTS };
+  const stored = { bars: Object.fromEntries(bars), sections: { ...gridSections }, counts: NO_COUNTS };
+  return withEvenGridsLaidAnew(stored, leaves);
+}
+
+/** For leaves of other measures, or muntins of another system. The panes keep their places, and so their planks. */
+export const withEvenGridsLaidAnew = (design: GridDesign, leaves: readonly GridLeafOpeningMetrics[]): GridDesign => ({
+  ...design,
+  bars: Object.fromEntries(
+    leaves.flatMap((leaf, index) => {
+      const bars = design.bars[index];
+      return bars ? [[index, laidAnew(bars, leaf, index)]] : [];
+    }),
+  ),
+});
+
+/**
+ * For the two counters, which show the grid that the leaves share. Leaves without any get it too: they are new ones, as
+ * the counters leave none out. Leaves with grids of their own stay until a counter is pressed.
+ */
+export function withSharedGrid(
+  design: GridDesign,
+  leaves: readonly GridLeafOpeningMetrics[],
+  stamp: number,
+): GridDesign {
+  const gridded = Object.entries(design.bars).filter(([, bars]) => bars.length > 0);
+  const [counts, ...others] = gridded.map(([, bars]) => automaticCounts(bars));
+  const isShared = counts && others.every((other) => other?.H === counts.H && other.V === counts.V);
+  if (!isShared) return { ...design, counts: NO_COUNTS };
+  const everywhere = distributeAutomaticGrid(counts.H, counts.V, leaves, stamp);
+  return { ...design, counts, bars: { ...everywhere, ...Object.fromEntries(gridded) } };
 }
 
 /** One more or one less in every leaf. The panes are new ones, so all of them are glass again. */
@@ -46,14 +77,24 @@ export function withCountStep(
   return { bars: distributeAutomaticGrid(counts.H, counts.V, leaves, stamp), sections: {}, counts };
 }
 
-/** What the editor reports of one leaf, whose panes are glass again. A bar that was only touched changes nothing. */
-export function withLeafBars(design: GridDesign, leafIndex: number, bars: readonly RegionalBar[]): GridDesign {
-  if (isSameLayout(design.bars[leafIndex] ?? [], bars)) return design;
+/** What the editor reports of one leaf. A bar that was only touched changes nothing. */
+export function withLeafBars(
+  design: GridDesign,
+  leafIndex: number,
+  bars: readonly RegionalBar[],
+  leaves: readonly GridLeafOpeningMetrics[],
+): GridDesign {
+  const before = design.bars[leafIndex] ?? [];
+  const leaf = leaves[leafIndex];
+  if (!leaf || isSameLayout(before, bars)) return design;
   const otherPanes = Object.entries(design.sections).filter(([key]) => !key.startsWith(`${leafIndex}-`));
   return {
     ...design,
     bars: { ...design.bars, [leafIndex]: asDrawnByHand(bars) },
-    sections: Object.fromEntries(otherPanes),
+    sections: {
+      ...Object.fromEntries(otherPanes),
+      ...keptPlanks(design.sections, { leafIndex, leaf, before, after: bars }),
+    },
   };
 }
 
@@ -70,8 +111,6 @@ const isSameLayout = (before: readonly RegionalBar[], after: readonly RegionalBa
       Math.abs(other.positionRatio - bar.positionRatio) <= SAME_PLACE
     );
   });
-
-export const withoutBars = (design: GridDesign): GridDesign => ({ ...design, bars: {}, counts: NO_COUNTS });
 
 /** Glass, then planks that lie, then planks that stand. */
 export const withNextMaterial = (design: GridDesign, sectionKey: string): GridDesign => ({
@@ -101,6 +140,13 @@ export const gridSectionsOf = (
   gridPerSheet: GridPerSheet,
   gridSections: GridSections,
 ): GridSectionArea[] => calcGridSectionAreas({ ...piece, gridConfig: null, gridPerSheet, gridSections });
+
+/**
+ * Whether panes are cut one by one, as large as their spaces. The muntins of most series lie on the one pane of a leaf,
+ * unless planks stand in one of the spaces.
+ */
+export const cutsPanesApart = (piece: GridPieceInput, panes: readonly GridSectionArea[]): boolean =>
+  hasPartingMuntins(piece) || gridSystemOf(piece) !== null || getDuelaSectionAreas(panes).length > 0;
 
 /** Muntins of each direction, and panes of each material. */
 export function gridTotals(bars: LeafBars, panes: readonly GridSectionArea[]) {

@@ -18,6 +18,7 @@ export function AutomaticGrid({ step }: { step: GridStep }) {
     <WizardPage
       title={uiText('Cuadrícula Automática')}
       preview={<GridPreview step={step} />}
+      onLeave={step.keepGrid}
       footer={<GridFooter step={step} onBack={step.backToModes} />}
     >
       <Notice icon="grid-on" text={uiText('Misma cuadrícula en todas las hojas. Ajusta la cantidad de intermedios.')} />

@@ -24,6 +24,7 @@ export function GridByLeaf({ step }: { step: GridStep }) {
     <WizardPage
       title={uiText('Diseño personalizado')}
       preview={<GridPreview step={step} />}
+      onLeave={step.keepGrid}
       footer={<GridFooter step={step} onBack={step.backToModes} />}
     >
       <Notice

@@ -18,6 +18,7 @@ export function GridModeChoice({ step }: { step: GridStep }) {
     <WizardPage
       title={uiText('Cuadrícula')}
       preview={<GridPreview step={step} />}
+      onLeave={step.keepGrid}
       footer={<NoGridButton step={step} />}
     >
       {system ? (
@@ -32,13 +33,13 @@ export function GridModeChoice({ step }: { step: GridStep }) {
         icon="grid-on"
         title={uiText('Cuadrícula Automática')}
         description={uiText('Misma distribución de intermedios en todas las hojas. Rápido y uniforme.')}
-        onPress={() => step.chooseMode('automatic')}
+        onPress={step.designAutomatically}
       />
       <OptionCard
         icon="edit"
         title={uiText('Diseño personalizado')}
         description={uiText('Configura cada hoja individualmente. Puedes poner intermedios por sección.')}
-        onPress={() => step.chooseMode('leaves')}
+        onPress={step.designByLeaf}
       />
     </WizardPage>
   );

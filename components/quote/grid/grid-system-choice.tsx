@@ -15,6 +15,7 @@ export function GridSystemChoice({ step }: { step: GridStep }) {
     <WizardPage
       title={uiText('Sistema de cuadrícula')}
       preview={<GridPreview step={step} />}
+      onLeave={step.keepGrid}
       footer={<NoGridButton step={step} />}
     >
       <Notice

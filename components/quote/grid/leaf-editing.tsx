@@ -8,9 +8,10 @@ import { Button } from '@/components/ui/button';
 import { Notice } from '@/components/ui/notice';
 import { SectionCard } from '@/components/ui/section-card';
 import { getGridLeafOpeningMetrics } from '@/lib/engine/grid/grid-openings';
-import type { GridSectionArea } from '@/lib/engine/grid/grid-types';
+import { drawnPanes } from '@/lib/engine/grid/regional-panes';
 import { formatMeasurement, MEASUREMENT_UNIT_LABELS } from '@/lib/localization/measurement';
 import { uiText } from '@/lib/localization/ui-text';
+import { cutsPanesApart } from '@/lib/quote-design/grid-design';
 import { gridLeafKind } from '@/lib/quote-design/grid-leaf-kind';
 import { RegionalGridEditor } from './editor/regional-grid-editor';
 import { LEAF_KIND_WORDS } from './leaf-kind-words';
@@ -22,10 +23,11 @@ export function LeafEditing({ step }: { step: GridStep }) {
   const { piece, design, draftPiece, editedLeaf: leafIndex } = step;
   const kind = gridLeafKind(piece, leafIndex, piece.hojas);
   const title = `Hoja ${leafIndex + 1}${kind ? ` (${LEAF_KIND_WORDS[kind]})` : ''}`;
+  const opening = useMemo(() => getGridLeafOpeningMetrics(piece, leafIndex), [piece, leafIndex]);
   const leaf = useMemo(() => {
-    const { ancho, alto, separatorWidth, separatorHeight } = getGridLeafOpeningMetrics(piece, leafIndex);
+    const { ancho, alto, separatorWidth, separatorHeight } = opening;
     return { anchoCm: ancho, altoCm: alto, profileWidthCm: separatorWidth, profileHeightCm: separatorHeight };
-  }, [piece, leafIndex]);
+  }, [opening]);
   const bars = design.bars[leafIndex] ?? NO_BARS;
   return (
     <WizardPage
@@ -45,15 +47,15 @@ export function LeafEditing({ step }: { step: GridStep }) {
         visualSystem={piece.linea === 'serie_1400' ? (piece.gridSystem1400 ?? 'barrotillo_recercado') : undefined}
         maxDrawingHeight={390}
       />
-      {bars.length > 0 ? <CutMeasures panes={step.panes.filter(({ hojaIndex }) => hojaIndex === leafIndex)} /> : null}
+      {bars.length > 0 && cutsPanesApart(piece, step.panes) ? <CutMeasures panes={drawnPanes(bars, opening)} /> : null}
     </WizardPage>
   );
 }
 
 const NO_BARS = [] as const;
 
-/** What each pane is cut to, row by row: its clear space and what the profiles around it hold. */
-function CutMeasures({ panes }: { panes: readonly GridSectionArea[] }) {
+/** What each pane is cut to: its clear space, by the number that it has in the drawing, and what the profiles hold. */
+function CutMeasures({ panes }: { panes: ReturnType<typeof drawnPanes> }) {
   const { language, measurementPreferences } = useLocalization();
   const measure = (centimeters: number) => formatMeasurement(centimeters, measurementPreferences, language, false);
   return (
@@ -62,8 +64,8 @@ function CutMeasures({ panes }: { panes: readonly GridSectionArea[] }) {
       description={uiText('Incluyen descuentos de marcos, hojas, zoclos, recercados e intermedios.')}
     >
       <View>
-        {panes.map(({ sectionKey, ancho, alto }, place) => (
-          <View key={sectionKey} className="flex-row justify-between gap-2 border-t border-border py-2">
+        {panes.map(({ regionId, ancho, alto }, place) => (
+          <View key={regionId} className="flex-row justify-between gap-2 border-t border-border py-2">
             <AppText look="label">{`Espacio ${place + 1}`}</AppText>
             <AppText look="label" tone="primary">{`${measure(ancho)}×${measure(alto)}`}</AppText>
           </View>

@@ -2,7 +2,8 @@ import { useRouter } from 'expo-router';
 import { useMemo, useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
 import { getGridLeafOpeningMetrics } from '@/lib/engine/grid/grid-openings';
-import type { GridBarType, RegionalBar } from '@/lib/engine/types';
+import type { GridPieceInput } from '@/lib/engine/grid/grid-types';
+import type { GridBarType, GridSystem1400, RegionalBar } from '@/lib/engine/types';
 import { clock } from '@/lib/platform/clock';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import {
@@ -12,9 +13,10 @@ import {
   quotedGrid,
   storedGridDesign,
   withCountStep,
+  withEvenGridsLaidAnew,
   withLeafBars,
   withNextMaterial,
-  withoutBars,
+  withSharedGrid,
 } from '@/lib/quote-design/grid-design';
 import { effectiveGridSystem, offeredGridSystems } from '@/lib/quote-design/grid-systems';
 
@@ -41,10 +43,7 @@ export function useGridStep() {
     const opening = { producto, linea, pulgadas, hojas, ancho, alto };
     return { ...opening, dosHojasConfig, horizontalProfiles, compositeConfig, gridSystem1400: system };
   }, [producto, linea, pulgadas, hojas, ancho, alto, dosHojasConfig, horizontalProfiles, compositeConfig, system]);
-  const leaves = useMemo(
-    () => Array.from({ length: piece.hojas }, (_, leafIndex) => getGridLeafOpeningMetrics(piece, leafIndex)),
-    [piece],
-  );
+  const leaves = useMemo(() => leafOpenings(piece), [piece]);
 
   const [design, setDesign] = useState(() => storedGridDesign(state, leaves));
   const [mode, setMode] = useState<'automatic' | 'leaves' | null>(null);
@@ -58,14 +57,14 @@ export function useGridStep() {
 
   const quoted = quotedGrid(gridPerSheet, panes);
 
-  const leaveWith = (grid: ReturnType<typeof quotedGrid>) => {
+  const write = (grid: ReturnType<typeof quotedGrid>) => {
     setGridPerSheet(grid.gridPerSheet);
     setGridConfig(grid.gridConfig);
     setGridSections(grid.gridSections);
     if (!grid.gridPerSheet) setGridProfileColor(null);
     setPanelFill(fillUnderGrid(state, grid.gridSections), state.panelFillColor);
-    router.push(nextQuoteRoute('grid', state));
   };
+  const goOn = () => router.push(nextQuoteRoute('grid', state));
 
   return {
     view: series1400 && !system ? ('system' as const) : (inside ?? mode ?? ('mode' as const)),
@@ -88,33 +87,48 @@ export function useGridStep() {
     /** Of series 1400 only: other lines have one way to build a grid. */
     system: series1400 ? system : null,
     systems: offeredGridSystems(state),
-    chooseSystem: setGridSystem1400,
-    chooseMode: setMode,
+    chooseSystem: (chosen: GridSystem1400 | null) => {
+      setGridSystem1400(chosen);
+      const gridSystem1400 = effectiveGridSystem({ ...state, gridSystem1400: chosen });
+      setDesign((held) => withEvenGridsLaidAnew(held, leafOpenings({ ...piece, gridSystem1400 })));
+    },
+    designAutomatically: () => {
+      const stamp = clock.now().getTime();
+      setDesign((held) => withSharedGrid(held, leaves, stamp));
+      setMode('automatic');
+    },
+    designByLeaf: () => setMode('leaves'),
     openLeafEditor: (leafIndex: number) => {
       setEditedLeaf(leafIndex);
       setInside('editing');
     },
     chooseMaterials: () => setInside('sections'),
     backToOverview: () => setInside(null),
-    /** The bars go with the mode. */
-    backToModes: () => {
-      setMode(null);
-      setDesign(withoutBars);
-    },
+    /** Both ways go on with the same grid. */
+    backToModes: () => setMode(null),
 
     stepCount: (type: GridBarType, step: 1 | -1) => {
       const stamp = clock.now().getTime();
       setDesign((held) => withCountStep(held, type, step, leaves, stamp));
     },
-    changeBars: (bars: readonly RegionalBar[]) => setDesign((held) => withLeafBars(held, editedLeaf, bars)),
+    changeBars: (bars: readonly RegionalBar[]) => setDesign((held) => withLeafBars(held, editedLeaf, bars, leaves)),
     toggleSection: (sectionKey: string) => setDesign((held) => withNextMaterial(held, sectionKey)),
 
     handleSkip: () => {
       setGridSystem1400(null);
-      leaveWith({ gridPerSheet: null, gridConfig: null, gridSections: null });
+      write({ gridPerSheet: null, gridConfig: null, gridSections: null });
+      goOn();
     },
-    handleContinue: () => leaveWith(quoted),
+    /** Also on the way back: who corrects a measure finds the drawing again. */
+    keepGrid: () => write(quoted),
+    handleContinue: () => {
+      write(quoted);
+      goOn();
+    },
   };
 }
+
+const leafOpenings = (piece: GridPieceInput & { hojas: number }) =>
+  Array.from({ length: piece.hojas }, (_, leafIndex) => getGridLeafOpeningMetrics(piece, leafIndex));
 
 export type GridStep = ReturnType<typeof useGridStep>;

@@ -15,26 +15,34 @@ export interface RegionalPane {
 
 type BarredOpening = Omit<GridLeafOpeningMetrics, 'anchoExterior' | 'altoExterior'>;
 
+interface DrawnPane extends RegionalPane {
+  /** Between the bars that part it from the others. */
+  regionId: string;
+}
+
 /** The panes between bars that lie freely, row by row. */
-export function regionalPanes(bars: readonly RegionalBar[], opening: BarredOpening): RegionalPane[] {
+export const regionalPanes = (bars: readonly RegionalBar[], opening: BarredOpening): DrawnPane[] =>
+  drawnPanes(bars, opening).sort((a, b) => a.fila - b.fila || a.columna - b.columna);
+
+/** The same panes as the grid editor numbers them: all parts of one region before those of the next. */
+export function drawnPanes(bars: readonly RegionalBar[], opening: BarredOpening): DrawnPane[] {
   const { ancho: width, alto: height, separatorWidth, separatorHeight, glassIncrease } = opening;
   const regions = getGridClearRegions(bars, width, height, separatorWidth, separatorHeight);
   const rows = rankOfEdges(regions.map(({ bounds }) => bounds.top));
   const columns = rankOfEdges(regions.map(({ bounds }) => bounds.left));
-  return regions
-    .map(({ ancho, alto, bounds }) => ({
-      ancho: roundTo(ancho + glassIncrease, 2),
-      alto: roundTo(alto + glassIncrease, 2),
-      fila: rows(bounds.top),
-      columna: columns(bounds.left),
-      layout: {
-        left: bounds.left / Math.max(1, width),
-        top: bounds.top / Math.max(1, height),
-        width: (bounds.right - bounds.left) / Math.max(1, width),
-        height: (bounds.bottom - bounds.top) / Math.max(1, height),
-      },
-    }))
-    .sort((a, b) => a.fila - b.fila || a.columna - b.columna);
+  return regions.map(({ id, ancho, alto, bounds }) => ({
+    regionId: id,
+    ancho: roundTo(ancho + glassIncrease, 2),
+    alto: roundTo(alto + glassIncrease, 2),
+    fila: rows(bounds.top),
+    columna: columns(bounds.left),
+    layout: {
+      left: bounds.left / Math.max(1, width),
+      top: bounds.top / Math.max(1, height),
+      width: (bounds.right - bounds.left) / Math.max(1, width),
+      height: (bounds.bottom - bounds.top) / Math.max(1, height),
+    },
+  }));
 }
 
 /** Follows the material in a pane's name. */
