@@ -40,9 +40,9 @@ test.each<[ProductChoice, Partial<QuoteState>]>([
 });
 
 // Plastic costs a window nothing, and planks or glass don't fit a bath enclosure.
-test('only a bath enclosure is filled with plastic', () => {
-  const bath = choose({ producto: 'cancel_bano' }, { panelFillType: 'duela_sencilla' });
-  expect(bath.panelFillType).toBe('plastico');
+test('only a bath enclosure is filled with plastic, and it has no insect screen', () => {
+  const bath = choose({ producto: 'cancel_bano' }, { panelFillType: 'duela_sencilla', mosquiteroCantidad: 1 });
+  expect(bath).toMatchObject({ panelFillType: 'plastico', mosquiteroCantidad: 0 });
   expect(choose({ producto: 'ventana_fija' }, bath).panelFillType).toBe('vidrio');
 });
 

@@ -20,7 +20,11 @@ export function chooseProduct(choice: ProductChoice, state: QuoteState, actions:
   actions.setHojas(leavesOf(choice, state));
   chooseArrangement(choice, actions);
   if (choice.producto !== state.producto) dropEarlierDesign(choice.producto, state, actions);
-  if (choice.producto === 'cancel_bano') actions.setPanelFill('plastico', 'blanco');
+  if (choice.producto === 'cancel_bano') {
+    actions.setPanelFill('plastico', 'blanco');
+    // It has none, but would pay for that of the window before it.
+    actions.setMosquiteroCantidad(0);
+  }
 }
 
 /**
