@@ -67,7 +67,7 @@ const NATIONAL: ProductCard[] = [
 ];
 
 const sliding3500 = (hojas: number): ProductOption => ({
-  title: (t) => `${hojas} ${t('quote.sheets')}`,
+  title: (t) => `${hojas} ${t('document.sheets')}`,
   icon: 'view-carousel',
   choice: { linea: 'serie_3500', producto: 'corrediza_3500', hojas },
 });
