@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { summarizeGridMaterials } from '@/lib/engine/grid/grid-materials';
-import type { GridSections } from '@/lib/engine/types';
+import type { GridSections, PanelFillType } from '@/lib/engine/types';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
@@ -35,7 +35,7 @@ test('tempering moves to the panes of insulated glass and back, and its supply i
   let { glass } = open();
   for (const [step, blocker] of steps) {
     glass = step(glass);
-    expect(fillBlocker(glass, noGrid)).toBe(blocker);
+    expect(fillBlocker({ panelType: 'vidrio', glass }, noGrid)).toBe(blocker);
   }
   const untempered = temperPanes(switchInsulated(glass, true), { exteriorTempered: false, interiorTempered: false });
   expect(switchInsulated(untempered, false).tempered).toBe(false);
@@ -65,12 +65,17 @@ test('the sections of a grid settle which finishes are asked', () => {
   const { panelType } = open({ gridSections: planks });
   expect(panelType).toBe('duela_sencilla');
   expect(shownFills(panelType, summarizeGridMaterials(planks))).toEqual({ glass: false, planks: true });
-  // The question how it is supplied can't be shown there.
-  expect(fillBlocker(tempered, summarizeGridMaterials(planks))).toBeNull();
 
   const mixed = summarizeGridMaterials(sections('vidrio', 'duela'));
   expect(shownFills('duela_doble_vista', mixed)).toEqual({ glass: true, planks: true });
-  expect(fillBlocker(tempered, mixed)).toBe('templado');
+
+  const blocker = (glass: GlassChoices, fill: PanelFillType, grid = noGrid) =>
+    fillBlocker({ panelType: fill, glass }, grid);
+  expect(blocker(tempered, 'duela_doble_vista', mixed)).toBe('templado');
+  // The question how tempered glass is supplied isn't on the screen there.
+  expect(blocker(tempered, 'vidrio', summarizeGridMaterials(planks))).toBeNull();
+  expect(blocker(tempered, 'duela_sencilla')).toBeNull();
+  expect(blocker({ ...tempered, laminated: true }, 'vidrio')).toBeNull();
 });
 
 test('leaves without bars are asked for their glass, though every section of the grid is planks', () => {

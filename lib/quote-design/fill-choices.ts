@@ -45,10 +45,11 @@ export function shownFills(panelType: PanelFillType, grid: GridMaterialSummary):
   return { glass: panelType === 'vidrio', planks: panelType === 'duela_sencilla' || panelType === 'duela_doble_vista' };
 }
 
-/** What keeps the step from going on. In a grid of planks alone nothing could be done about it, and nothing need be. */
-export function fillBlocker(glass: GlassChoices, grid: GridMaterialSummary): ReturnType<typeof missingSupply> {
-  return grid.hasGridSections && !grid.hasGlass ? null : missingSupply(glass);
-}
+/** What keeps the step from going on: only a question that it shows can be answered. */
+export const fillBlocker = (
+  { panelType, glass }: Pick<FillChoices, 'panelType' | 'glass'>,
+  grid: GridMaterialSummary,
+): ReturnType<typeof missingSupply> => (shownFills(panelType, grid).glass ? missingSupply(glass) : null);
 
 /** The glass as the quotation keeps it. Of laminated glass, frosting and tempering are told layer by layer. */
 export function confirmedGlass({ glass, laminated }: FillChoices, settings: AppSettings) {

@@ -81,10 +81,10 @@ export function temperPanes(
   return { ...next, tempered: next.exteriorTempered || next.interiorTempered };
 }
 
-/** The process whose supply is still to be chosen. */
+/** The process whose supply is still to be chosen. Laminated glass is bought with its layers tempered. */
 export function missingSupply(glass: GlassChoices): 'templado' | 'insulado' | null {
   if (glass.insulated) return glass.insulatedSupply ? null : 'insulado';
-  return glass.tempered && !glass.temperedSupply ? 'templado' : null;
+  return glass.tempered && !glass.laminated && !glass.temperedSupply ? 'templado' : null;
 }
 
 /** The two panes as the quotation holds them, once it is known how they are supplied. */

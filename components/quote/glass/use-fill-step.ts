@@ -74,7 +74,7 @@ export function useFillStep() {
       settings,
       glass.laminadoConfig,
     ),
-    blocker: fillBlocker(choices.glass, grid),
+    blocker: fillBlocker(choices, grid),
     draft: fillDraft(choices, settings),
     confirm,
   };
