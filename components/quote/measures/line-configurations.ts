@@ -2,6 +2,7 @@ import type { CustomVariant } from '@/lib/custom-lines/types';
 import { activeModulations } from '@/lib/custom-lines/v1/edits';
 import type { LoadedCustomLine } from '@/lib/engine/piece-types';
 import { uiText } from '@/lib/localization/ui-text';
+import type { QuoteState } from '@/lib/quote/types';
 
 /** One way in which a custom line is built. */
 export interface LineConfiguration {
@@ -31,6 +32,19 @@ export function lineConfigurations({ customLine, earlierLine }: LoadedCustomLine
       label: `${hojas} hojas`,
     })),
   ];
+}
+
+/**
+ * The one that the step opens with. Where that of a stored piece is gone from the line there is none: another one would
+ * make the piece with other leaves than it was sold with.
+ */
+export function startingConfiguration(
+  configurations: readonly LineConfiguration[],
+  { activePieceId, customVariantId, hojas }: Pick<QuoteState, 'activePieceId' | 'customVariantId' | 'hojas'>,
+): LineConfiguration | undefined {
+  const isStored = activePieceId !== null;
+  const held = customVariantId ?? (isStored ? `${hojas}` : null);
+  return configurations.find(({ key }) => key === held) ?? (isStored ? undefined : configurations[0]);
 }
 
 /** "Corrediza · 2 Hojas", the same in every language. */

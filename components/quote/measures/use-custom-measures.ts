@@ -4,7 +4,7 @@ import { useQuote } from '@/components/providers/quote-provider';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
-import { lineConfigurations } from './line-configurations';
+import { lineConfigurations, startingConfiguration } from './line-configurations';
 import { useEditing } from './use-editing';
 import { useLineToMeasure } from './use-line-to-measure';
 import { useOpeningSize } from './use-opening-size';
@@ -21,11 +21,8 @@ export function useCustomMeasures() {
   const [chosen, choose] = useState<string | null>(null);
 
   const configurations = lineConfigurations(line);
-  const startsWith = state.customVariantId ?? (isStoredPiece ? `${state.hojas}` : null);
   const configuration =
-    configurations.find(({ key }) => key === chosen) ??
-    configurations.find(({ key }) => key === startsWith) ??
-    configurations[0];
+    configurations.find(({ key }) => key === chosen) ?? startingConfiguration(configurations, state);
 
   const width = size.width ?? 0;
   const height = size.height ?? 0;
@@ -39,7 +36,7 @@ export function useCustomMeasures() {
       alerts.show(uiText('Medidas incompletas'), uiText('Ingresa base y altura mayores a cero.'));
       return;
     }
-    if (line.customLine && !configuration) {
+    if (!configuration && (line.customLine || configurations.length > 0)) {
       const message = uiText('Selecciona una apertura y modulación para esta pieza.');
       alerts.show(uiText('Configuración incompleta'), message);
       return;
