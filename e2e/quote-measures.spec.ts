@@ -7,6 +7,7 @@ async function openProduct(page: Page, ...choices: string[]) {
   await page.goto('/');
   await button(page, 'Nueva cotización').click();
   await expect(button(page, 'Continuar')).toBeDisabled();
+  await expect(page.getByText('Falta: Nombre')).toBeVisible();
   await field(page, 'Nombre *').fill('Herrería Robles');
   await button(page, 'Continuar').click();
   for (const choice of choices) await page.getByRole('button', { name: choice }).filter({ visible: true }).click();

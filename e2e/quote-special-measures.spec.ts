@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { button, field, title } from './find';
+import { textOfSharedPaper } from './shared-paper';
 import { expect, test } from './walk';
 import { fixtureLine, slotsOf, usageOf } from '../lib/custom-lines/line-fixture';
 import { storeCustomLines, storeSettings } from './stored-records';
@@ -22,6 +23,58 @@ test('a door goes on once its rails are confirmed and its fixed panels leave roo
   await field(page, 'Alto antepecho').fill('40');
   await button(page, 'Seleccionar Color').click();
   await expect(title(page, 'Color del aluminio')).toBeVisible();
+});
+
+// Each of these is measured on a page, or in a way, of its own.
+test('baths, fixed, hinged and sash windows are cut as they were measured and open as was chosen', async ({ page }) => {
+  await beginQuotation(page, 'Herrería Robles');
+  const pieces = [
+    {
+      product: [/^Línea Nacional/, /^Cancel de baño/],
+      size: ['150', '185'],
+      presses: [/^Corredizo \+ Corredizo/, /^Elegir color/, /^Continuar a/],
+      paper: /Corredizo \+ Corredizo\nMedidas: 150 cm × 185 cm[^]*Semilujo vertical \(corredizo\)\s+180\.5\s+4/,
+    },
+    {
+      product: [/^Línea Nacional/, /^Ventana fija/],
+      size: ['100', '80'],
+      presses: [/^Seleccionar Color/, /^Continuar a/],
+      paper: /Medidas: 100 cm × 80 cm[^]*Bolsa\s+76\.6\s+2/,
+    },
+    {
+      product: [/^Línea Española/, /^Serie 1400/, /^Ventana 1 hoja/],
+      size: ['70', '120'],
+      presses: [/^Vasista/, /^Continuar/, /^Continuar a/, /^Sin cuadrícula/],
+      paper: /Ventana Vasista 1 Hoja[^]*Medidas: 70 cm × 120 cm[^]*Hoja perimetral ventana vertical\s+115\.8\s+2/,
+    },
+    {
+      product: [/^Línea Nacional/, /^Ventanas y Canceles Corredizos/, /^2 Pulgadas/],
+      size: ['90', '140'],
+      presses: [
+        /^Perfil inferior: Zoclo 2 venas/,
+        /^Perfil superior: Zoclo-Cabezal/,
+        /^Apertura de guillotina/,
+        /^Cerrar recomendación/,
+        /^Continuar/,
+        /^Continuar a/,
+        /^Sin cuadrícula/,
+      ],
+      paper: /Medidas: 90 cm × 140 cm[^]*Cerco corredizo\s+86\s+1/,
+    },
+  ];
+  for (const [place, { product, size, presses }] of pieces.entries()) {
+    if (place > 0) await button(page, 'Agregar pieza').click();
+    for (const name of product) await button(page, name).click();
+    await field(page, 'Ancho').fill(size[0] ?? '');
+    await expect(page.getByText('Falta: Alto')).toBeVisible();
+    await field(page, 'Alto').fill(size[1] ?? '');
+    for (const name of [...presses, /^Resumen/]) await button(page, name).click();
+    await expect(title(page, 'Resumen')).toBeVisible();
+  }
+  await button(page, 'Hoja de cortes').click();
+  const sheets = (await textOfSharedPaper(page)).split(/(?=Pieza \d:)/);
+  expect(sheets).toHaveLength(5);
+  for (const [place, { paper }] of pieces.entries()) expect(sheets[place + 1]).toMatch(paper);
 });
 
 test('a line of the workshop is measured in the configuration that was chosen', async ({ page }) => {

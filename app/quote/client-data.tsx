@@ -22,7 +22,7 @@ export default function ClientDataScreen() {
     <WizardPage
       title={t('client.title')}
       scrollRef={form}
-      footer={<ContinueButton enabled={step.ready} onPress={step.handleContinue} />}
+      footer={<ContinueButton blocker={step.blocker} onPress={step.handleContinue} />}
     >
       {step.projectId ? <Notice icon="link" text={uiText('Cotización vinculada a Ficha de Proyecto')} /> : null}
       <QuickHelpCard

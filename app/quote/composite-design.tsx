@@ -28,7 +28,7 @@ export default function CompositeDesignScreen() {
           freezeDraft={editing}
         />
       }
-      footer={<ContinueButton enabled={step.ready} onPress={step.handleContinue} />}
+      footer={<ContinueButton blocker={step.blocker} onPress={step.handleContinue} />}
     >
       <Notice text={uiText('Selecciona el tipo de diseño compuesto')} />
       {COMPOSITE_DESIGN_TYPES.map(({ type, title, desc, icon }) => (

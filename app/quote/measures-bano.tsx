@@ -23,7 +23,7 @@ export default function MeasuresBanoScreen() {
           freezeDraft={step.editing}
         />
       }
-      footer={<ContinueButton label={uiText('Elegir color')} enabled={step.ready} onPress={step.handleContinue} />}
+      footer={<ContinueButton label={uiText('Elegir color')} blocker={step.blocker} onPress={step.handleContinue} />}
     >
       <OpeningMeasures
         question={uiText('¿Qué medida tiene este cancel de baño?')}

@@ -26,7 +26,9 @@ export default function MeasuresFijaScreen() {
           freezeDraft={step.editing}
         />
       }
-      footer={<ContinueButton label={uiText('Seleccionar Color')} enabled={step.ready} onPress={step.handleContinue} />}
+      footer={
+        <ContinueButton label={uiText('Seleccionar Color')} blocker={step.blocker} onPress={step.handleContinue} />
+      }
     >
       <LineBar text={`${uiText('Ventana fija — ')}${getLineLabel(linea, pulgadas)}`} />
       <OpeningMeasures

@@ -4,7 +4,7 @@ import {
   COMPOSITE_DESIGN_TYPES,
   compositePiece,
   filledSide,
-  measuresAreEntered,
+  missingSize,
   type SlidingChoices,
 } from './composite-design';
 
@@ -38,6 +38,6 @@ test.each([
 
 test('a design with two panels needs both heights', () => {
   const design = COMPOSITE_DESIGN_TYPES.find(({ type }) => type === 'fijo_ambos');
-  expect(design && measuresAreEntered(design, measures)).toBe(true);
-  expect(design && measuresAreEntered(design, { ...measures, altoFijoInferior: null })).toBe(false);
+  expect(design && missingSize(design, measures)).toBeUndefined();
+  expect(design && missingSize(design, { ...measures, altoFijoInferior: null })).toBe('altoFijoInferior');
 });

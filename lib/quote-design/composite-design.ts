@@ -154,5 +154,8 @@ export function filledSide({
   return anchoTotal > 0 && anchoFijo >= anchoTotal ? 'width' : null;
 }
 
-export const measuresAreEntered = ({ sizes }: CompositeDesignTypeOption, measures: CompositeMeasures): boolean =>
-  Boolean(measures.width && measures.height) && sizes.every((size) => measures[size]);
+/** The first size that the design asks for and doesn't have yet. */
+export const missingSize = (
+  { sizes }: CompositeDesignTypeOption,
+  measures: CompositeMeasures,
+): keyof CompositeMeasures | undefined => (['width', 'height', ...sizes] as const).find((size) => !measures[size]);

@@ -1,6 +1,8 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
+import { missingLine } from '@/components/quote/measures/missing-line';
 import { routeParam } from '@/components/ui/route-param';
 import type { Client } from '@/lib/quote/client';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
@@ -10,6 +12,7 @@ type ClientParams = Partial<Record<keyof Client | 'projectId' | 'lineChosen', st
 /** What an address says of the client goes before what the quotation holds; an empty parameter says nothing. */
 export function useClientStep() {
   const router = useRouter();
+  const { t } = useLocalization();
   const params = useLocalSearchParams<ClientParams>();
   const { state, setCliente, setProjectId } = useQuote();
   const [client, setClient] = useState((): Client => {
@@ -28,7 +31,8 @@ export function useClientStep() {
     client,
     change: (changes: Partial<Client>) => setClient((held) => ({ ...held, ...changes })),
     projectId,
-    ready: client.nombre.trim() !== '',
+    /** What keeps the step from going on. */
+    blocker: missingLine([[t('common.name'), client.nombre.trim()]]),
     handleContinue: () => {
       setCliente(client);
       setProjectId(projectId);

@@ -1,8 +1,7 @@
-import { panelsFillDoor, panelsFillWindow } from '@/components/quote/measures/panel-texts';
 import { MeasurementField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
-import { uiText } from '@/lib/localization/ui-text';
 import type { CompositeDesignTypeOption, CompositeMeasures, FixedSize } from '@/lib/quote-design/composite-design';
+import { sizeLabels, panelsFillOpening } from './fixed-panel-texts';
 
 interface FixedPanelSizesProps {
   design: CompositeDesignTypeOption;
@@ -14,15 +13,8 @@ interface FixedPanelSizesProps {
 }
 
 export function FixedPanelSizes({ design, measures, fullSide, onChange, onEditingChange }: FixedPanelSizesProps) {
-  const labels: Record<FixedSize, string> = {
-    altoFijo: `${uiText('Alto del fijo ')}${design.sizes.includes('altoFijoInferior') ? 'superior' : ''}`,
-    altoFijoInferior: uiText('Alto del fijo inferior'),
-    anchoFijo: uiText('Ancho del panel fijo'),
-  };
-  const errorOf = (size: FixedSize): string | undefined => {
-    if (!fullSide || size !== (fullSide === 'width' ? 'anchoFijo' : 'altoFijo')) return undefined;
-    return design.isWindow ? panelsFillWindow() : panelsFillDoor(fullSide);
-  };
+  const labels = sizeLabels(design);
+  const isFull = (size: FixedSize) => size === (fullSide === 'width' ? 'anchoFijo' : 'altoFijo');
   return (
     <SectionCard>
       {design.sizes.map((size) => (
@@ -32,7 +24,7 @@ export function FixedPanelSizes({ design, measures, fullSide, onChange, onEditin
           valueCm={measures[size]}
           onValueCmChange={(length) => onChange(size, length)}
           onEditingChange={onEditingChange}
-          error={errorOf(size)}
+          error={fullSide && isFull(size) ? panelsFillOpening(design, fullSide) : undefined}
         />
       ))}
     </SectionCard>

@@ -1,18 +1,21 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
+import { missingLine } from '@/components/quote/measures/missing-line';
 import { useEditing } from '@/components/quote/measures/use-editing';
-import { useRailChoice, type RailChoice } from '@/components/quote/measures/use-rail-choice';
+import { RAILS, useRailChoice, type RailChoice } from '@/components/quote/measures/use-rail-choice';
 import type { CompositeKind } from '@/lib/engine/composite';
+import { uiText } from '@/lib/localization/ui-text';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import {
   COMPOSITE_DESIGN_TYPES,
   compositePiece,
   filledSide,
-  measuresAreEntered,
+  missingSize,
   type CompositeMeasures,
   type SlidingChoices,
 } from '@/lib/quote-design/composite-design';
+import { panelsFillOpening, sizeLabels } from './fixed-panel-texts';
 
 const NO_MEASURES: CompositeMeasures = {
   width: null,
@@ -50,6 +53,15 @@ export function useCompositeDesign() {
   const asksForRails = piece.linea === 'linea_nacional';
   const fullSide = piece.compositeConfig && filledSide(piece.compositeConfig);
 
+  const missing = design && missingSize(design, measures);
+  const blocker = design
+    ? (missingLine([
+        ...(missing ? [[sizeLabels(design)[missing], false] as const] : []),
+        ...RAILS.map(({ position, label }) => [label, !asksForRails || rails.confirmed[position]] as const),
+      ]) ??
+      (fullSide && panelsFillOpening(design, fullSide)))
+    : uiText('Selecciona el tipo de diseño compuesto');
+
   const handleContinue = () => {
     quote.setProducto(piece.producto);
     quote.setLinea(piece.linea);
@@ -83,7 +95,8 @@ export function useCompositeDesign() {
     },
     rails: asksForRails ? rails : null,
     draft: piece,
-    ready: Boolean(design && measuresAreEntered(design, measures) && !fullSide && (!asksForRails || rails.ready)),
+    /** What keeps the step from going on. */
+    blocker,
     handleContinue,
   };
 }

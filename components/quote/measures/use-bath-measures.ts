@@ -1,8 +1,10 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import { NO_PANELS_AND_GRID } from '@/lib/quote/panels-and-grid';
+import { missingLine } from './missing-line';
 import { useEditing } from './use-editing';
 import { useOpeningSize } from './use-opening-size';
 
@@ -11,6 +13,7 @@ const LEAVES = 2;
 /** What the measures step of a bath enclosure holds; the quotation gets it when the user goes on. */
 export function useBathMeasures() {
   const router = useRouter();
+  const { t } = useLocalization();
   const quote = useQuote();
   const [editing, reportEditing] = useEditing();
   const size = useOpeningSize();
@@ -32,7 +35,11 @@ export function useBathMeasures() {
       hojas: LEAVES,
       banoConfig: arrangement,
     } as const,
-    ready: width > 0 && height > 0,
+    /** What keeps the step from going on. */
+    blocker: missingLine([
+      [t('quote.width'), width],
+      [t('quote.height'), height],
+    ]),
     handleContinue: () => {
       quote.setMedidas(width, height);
       quote.setBanoConfig(arrangement);

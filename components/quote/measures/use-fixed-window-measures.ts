@@ -1,13 +1,16 @@
 import { useRouter } from 'expo-router';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import { NO_PANELS_AND_GRID } from '@/lib/quote/panels-and-grid';
+import { missingLine } from './missing-line';
 import { useEditing } from './use-editing';
 import { useOpeningSize } from './use-opening-size';
 
 /** What the measures step of a fixed window holds; the quotation gets it when the user goes on. */
 export function useFixedWindowMeasures() {
   const router = useRouter();
+  const { t } = useLocalization();
   const quote = useQuote();
   const [editing, reportEditing] = useEditing();
   const size = useOpeningSize();
@@ -19,7 +22,11 @@ export function useFixedWindowMeasures() {
     reportEditing,
     size,
     draft: { ...NO_PANELS_AND_GRID, ancho: width, alto: height, hojas: 1 },
-    ready: width > 0 && height > 0,
+    /** What keeps the step from going on. */
+    blocker: missingLine([
+      [t('quote.width'), width],
+      [t('quote.height'), height],
+    ]),
     handleContinue: () => {
       quote.setMedidas(width, height);
       quote.setHojas(1);
