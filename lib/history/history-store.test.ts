@@ -7,6 +7,7 @@ import type { Quotation } from '@/lib/quote/quotation';
 import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { enqueueSyncOperation } from '@/lib/sync/queue';
 import {
+  changeHistory,
   deleteQuotation,
   loadHistory,
   persistHistory,
@@ -122,6 +123,12 @@ test('a backup file that holds the only history is not replaced when it can not 
   memoryFiles.refuse((operation) => operation === 'readText');
   expect(await saveQuotation(quotation('2'))).toBe(false);
   expect([writes, memoryFiles.texts.get(FILE)]).toEqual([[], onlyCopy]);
+  // With a whole backup beside it, the file isn't needed.
+  texts.set(PLAIN, 'broken').set(BACKUP, onlyCopy);
+  expect(await saveQuotation(quotation('3'))).toBe(true);
+  expect(storedIds()).toEqual(['3', '1']);
+  texts.clear();
+  memoryFiles.texts.set(FILE, onlyCopy);
   memoryFiles.refuse(() => false);
   expect(await saveQuotation(quotation('2'))).toBe(true);
   expect(storedIds()).toEqual(['2', '1']);
@@ -153,12 +160,15 @@ test('damaged entries are shown as far as they can be read, and stay where they 
 test('a change counts as stored once the plain copy holds it', async () => {
   memoryKeyValue.refuse((operation, key) => operation === 'set' && key === BACKUP);
   expect(await saveQuotation(quotation('1'))).toBe(true);
+  await updateQuotation(quotation('1', { fecha: 'edited' }));
+  await changeHistory((history) => [...history, quotation('0')]);
+  expect(JSON.parse(texts.get(PLAIN) ?? '')).toEqual([quotation('1', { fecha: 'edited' }), quotation('0')]);
   memoryKeyValue.refuse((operation, key) => operation === 'set' && key === PLAIN);
   expect(await saveQuotation(quotation('2'))).toBe(false);
   memoryKeyValue.refuse(() => false);
   memoryFiles.missing.documents = true;
   expect(await saveQuotation(quotation('3'))).toBe(true);
-  expect(storedIds()).toEqual(['3', '1']);
+  expect(storedIds()).toEqual(['3', '1', '0']);
 });
 
 test('the synchronisation hears of changed quotations alone', async () => {

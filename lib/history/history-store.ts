@@ -40,9 +40,9 @@ const readableOnes = rememberLast((history: History): History => history.flatMap
 /** Replaces the whole history. */
 export const persistHistory = (history: History): Promise<void> => inTurn(() => write(asStored(history)));
 
-/** Reads, changes and writes the history in one step. Rejects when it can't be read or written. */
+/** Reads, changes and writes the history in one step. Rejects when the change isn't stored. */
 export const changeHistory = (change: (history: History) => History): Promise<void> =>
-  inTurn(async () => write(change(await read())));
+  inTurn(() => applyChange('Error changing history:', (history) => ({ history: change(history) })));
 
 /** Puts a new quotation at the front. Answers whether it was stored. */
 export const saveQuotation = (quotation: Quotation): Promise<boolean> =>
@@ -54,8 +54,9 @@ export const saveQuotation = (quotation: Quotation): Promise<boolean> =>
 /** Rejects when no stored quotation has the id, and when the change can't be stored. */
 export const updateQuotation = (quotation: Quotation): Promise<void> =>
   inTurn(async () => {
+    const failure = 'Error updating quotation:';
     try {
-      await applyChange((history) => {
+      await applyChange(failure, (history) => {
         if (!history.some(hasId(quotation.id))) {
           throw new Error('La cotización que se desea actualizar no existe.');
         }
@@ -63,7 +64,7 @@ export const updateQuotation = (quotation: Quotation): Promise<void> =>
         return { history: replace(history, saved), report: upsert(saved) };
       });
     } catch (error) {
-      console.error('Error updating quotation:', error);
+      console.error(failure, error);
       throw error;
     }
   });
@@ -106,27 +107,31 @@ interface HistoryChange {
   report?: SyncChange;
 }
 
-/** Answers whether the plain copy was written: from then on the change holds, even if a backup fails. */
-function storeChange(failure: string, change: (history: History) => HistoryChange): Promise<boolean> {
-  return inTurn(async () => {
-    let stored = false;
+/** Answers whether the change was stored. */
+const storeChange = (failure: string, change: (history: History) => HistoryChange): Promise<boolean> =>
+  inTurn(async () => {
     try {
-      await applyChange(change, () => (stored = true));
+      await applyChange(failure, change);
+      return true;
     } catch (error) {
       console.error(failure, error);
+      return false;
     }
-    return stored;
   });
-}
 
-async function applyChange(change: (history: History) => HistoryChange, onStored?: () => void): Promise<void> {
+/** Once the plain copy is written the change holds: on a nearly full disk its backups may fail, and are only logged. */
+async function applyChange(failure: string, change: (history: History) => HistoryChange): Promise<void> {
   const { history, report } = change(await read());
   const text = await copies.writePlain(history);
-  onStored?.();
-  await copies.writeBackups(text);
+  const log = (error: unknown) => console.error(failure, error);
+  await copies.writeBackups(text).catch(log);
   if (!report) return;
-  await enqueueSyncOperation(report);
-  requestSyncAfterSave();
+  try {
+    await enqueueSyncOperation(report);
+    requestSyncAfterSave();
+  } catch (error) {
+    log(error);
+  }
 }
 
 const read = async (): Promise<History> => (await copies.read())?.record ?? [];
