@@ -91,7 +91,7 @@ test('only quotations are taken, each with all that the history counts on', asyn
 });
 
 // The app would stand still each time the quotation is drawn or cut.
-test('damaged counts come in as what a piece may hold, and the cuts of a thousand older units as they are', async () => {
+test('damaged counts come in as what a piece may hold, cuts without one as one, and the cuts of a thousand older units as they are', async () => {
   const cut = (cantidad: number) => ({ perfil: 'Riel', medida: 100, cantidad });
   const grid = { intermediosH: 1e9, intermediosV: 2, hPerSection: [1, 1e9, 0] };
   const compositeConfig = { altoFijo: 1e9, altoFijoInferior: -1e9 };
@@ -100,8 +100,14 @@ test('damaged counts come in as what a piece may hold, and the cuts of a thousan
   const panelFillAreas = [null, { ancho: 60, alto: 90, cantidad: 1e9 }];
   const choices = { gridConfig: grid, compositeConfig, customLineBundle, panelFillAreas };
   const piece = { id: '1', cantidad: 1000, alto: 1e9, hojas: 20_000, ...choices };
-  const older = { pieza: piece, cortes: [cut(40_000), cut(1e9)], herrajes: [] };
-  const file = { id: '1', piezas: [piece], cortesPorPieza: [[cut(4), cut(1e9)]], calculationSnapshot: [older] };
+  const uncounted = { perfil: 'Riel', medida: 100 };
+  const older = { pieza: piece, cortes: [cut(40_000), cut(1e9), uncounted], herrajes: [] };
+  const file = {
+    id: '1',
+    piezas: [piece],
+    cortesPorPieza: [[cut(4), cut(1e9), uncounted]],
+    calculationSnapshot: [older],
+  };
   await importHistoryJson(JSON.stringify([file]));
   const [{ piezas, cortesPorPieza, calculationSnapshot } = quotation('')] = await readHistory();
   expect(piezas).toMatchObject([
@@ -115,8 +121,8 @@ test('damaged counts come in as what a piece may hold, and the cuts of a thousan
       panelFillAreas: [{ ancho: 60, alto: 90, cantidad: 1000 }],
     },
   ]);
-  expect(cortesPorPieza).toEqual([[cut(4), cut(1000)]]);
-  expect(calculationSnapshot?.[0]?.cortes).toEqual([cut(40_000), cut(1_000_000)]);
+  expect(cortesPorPieza).toEqual([[cut(4), cut(1000), cut(1)]]);
+  expect(calculationSnapshot?.[0]?.cortes).toEqual([cut(40_000), cut(1_000_000), cut(1000)]);
 });
 
 test('a calculation without its lists counts as missing', async () => {

@@ -1,3 +1,4 @@
+import type { CutLine } from '@/lib/engine/types';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotePiece, StoredCalculationSnapshot } from '@/lib/quote/types';
@@ -35,7 +36,7 @@ export function withPossibleQuantities(quotation: Quotation): Quotation {
   return {
     ...quotation,
     piezas: piezas.map(limitPiece),
-    cortesPorPieza: cortesPorPieza.map((cuts) => limit(cuts, 1)),
+    cortesPorPieza: cortesPorPieza.map((cuts) => countedCuts(cuts, 1)),
     ...(panelFillAreas && { panelFillAreas: limit(panelFillAreas, mostUnits) }),
     ...(calculationSnapshot && { calculationSnapshot: calculationSnapshot.map(limitSnapshot) }),
   };
@@ -47,7 +48,7 @@ function limitSnapshot(snapshot: StoredCalculationSnapshot): StoredCalculationSn
   return {
     ...limitAreas(snapshot, units),
     pieza: limitPiece(snapshot.pieza),
-    cortes: limit(snapshot.cortes, units),
+    cortes: countedCuts(snapshot.cortes, units),
   };
 }
 
@@ -64,6 +65,10 @@ function limitPiece(piece: QuotePiece): QuotePiece {
 
 const limitAreas = <Holder extends Pick<Quotation, 'panelFillAreas'>>(holder: Holder, units: number): Holder =>
   Array.isArray(holder.panelFillAreas) ? { ...holder, panelFillAreas: limit(holder.panelFillAreas, units) } : holder;
+
+/** A cut that doesn't say how often it comes is there once in every unit. */
+const countedCuts = (cuts: CutLine[], units: number): CutLine[] =>
+  limit(cuts, units).map((cut) => (Number.isFinite(cut.cantidad) ? cut : { ...cut, cantidad: units }));
 
 /** What is no line at all would stop everybody who reads the list. */
 const limit = <Line extends { cantidad?: number }>(lines: Line[], units: number): Line[] =>
