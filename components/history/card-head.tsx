@@ -33,7 +33,7 @@ export const CardHead = memo(function CardHead({ quotation, expanded, onToggle }
       className={`mt-3 min-h-[72px] flex-row items-center gap-2 border border-border bg-surface py-3 pl-4 pr-2 ${expanded ? 'rounded-t-2xl' : 'rounded-2xl'}`}
     >
       <View className="flex-1 gap-0.5">
-        <AppText look="heading" numberOfLines={1}>
+        <AppText look="heading" numberOfLines={expanded ? undefined : 1}>
           {cliente?.nombre || uiText('Cliente sin nombre')}
         </AppText>
         <AppText look="caption" tone="muted">{`${fecha ?? ''} · #${getShortFolio(quotation)}`}</AppText>

@@ -1,5 +1,6 @@
 import { useDeferredValue, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { Button } from '@/components/ui/button';
 import { DrawingBoundary } from '@/components/ui/drawing-boundary';
 import { uiText } from '@/lib/localization/ui-text';
 import { CardActions, type QuotationActions } from './card-actions';
@@ -17,10 +18,11 @@ interface QuotationCardRowProps extends Pick<CardHeadProps, 'onToggle'> {
   index: number;
   actions: QuotationActions;
   documents: SavedDocuments;
+  onShowAllPieces: () => void;
 }
 
 /** Rows overlap a little: at a fraction of a pixel the page would show between them. */
-const EDGES = { figures: 'pt-4', piece: '-mt-px', end: '-mt-px rounded-b-2xl border-b' };
+const EDGES = { figures: 'pt-4', piece: '-mt-px', more: '-mt-px', end: '-mt-px rounded-b-2xl border-b' };
 
 /** One row of a card. A damaged record costs its own card, not the screen. */
 export function QuotationCardRow({ row, index, ...rest }: QuotationCardRowProps) {
@@ -48,13 +50,18 @@ function LateBelowFold({ index, children }: { index: number; children: ReactNode
   return drawn ? children : <View className="h-[84px]" />;
 }
 
-function bodyOf(row: CardRow, { actions, documents }: Pick<QuotationCardRowProps, 'actions' | 'documents'>): ReactNode {
+function bodyOf(
+  row: CardRow,
+  { actions, documents, onShowAllPieces }: Pick<QuotationCardRowProps, 'actions' | 'documents' | 'onShowAllPieces'>,
+): ReactNode {
   const { quotation } = row;
   switch (row.part) {
     case 'figures':
       return <CardFigures quotation={quotation} />;
     case 'piece':
       return <CardPiece quotation={quotation} piece={row.piece} position={row.position} />;
+    case 'more':
+      return <Button kind="secondary" icon="expand-more" label={uiText('Ver más')} onPress={onShowAllPieces} />;
     case 'end':
       return (
         <>

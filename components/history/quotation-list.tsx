@@ -29,8 +29,11 @@ interface QuotationListProps {
 export function QuotationList({ list, actions, documents }: QuotationListProps) {
   const { bottom } = useSafeAreaInsets();
   const { primary } = useColors();
-  const { quotations, expandedQuotationId, refreshing, refresh } = list;
-  const rows = useMemo(() => cardRows(quotations, expandedQuotationId), [quotations, expandedQuotationId]);
+  const { quotations, expandedQuotationId, showsAllPieces, refreshing, refresh } = list;
+  const rows = useMemo(
+    () => cardRows(quotations, expandedQuotationId, showsAllPieces),
+    [quotations, expandedQuotationId, showsAllPieces],
+  );
   const steady = useSteadyCard<CardRow>(list.toggle);
   return (
     <FlatList
@@ -39,7 +42,14 @@ export function QuotationList({ list, actions, documents }: QuotationListProps) 
       data={rows}
       keyExtractor={({ key }) => key}
       renderItem={({ item, index }) => (
-        <QuotationCardRow row={item} index={index} onToggle={steady.press} actions={actions} documents={documents} />
+        <QuotationCardRow
+          row={item}
+          index={index}
+          onToggle={steady.press}
+          actions={actions}
+          documents={documents}
+          onShowAllPieces={list.showAllPieces}
+        />
       )}
       // Half a screen of rows is kept ready above and below: each letter of a search makes the new ones at once.
       windowSize={2}

@@ -13,6 +13,8 @@ export function useQuotationList() {
   const { abandonEditing } = useQuote();
   const [filter, setFilter] = useState(EVERYTHING);
   const [expandedQuotationId, setExpandedQuotationId] = useState<string | null>(null);
+  /** Whose card shows all its pieces while it is open. */
+  const [wholeQuotationId, setWholeQuotationId] = useState<string | null>(null);
   const [refreshing, setRefreshing] = useState(false);
 
   useFocusEffect(
@@ -42,6 +44,8 @@ export function useQuotationList() {
     expandedQuotationId,
     expand: setExpandedQuotationId,
     toggle: useCallback((id: string) => setExpandedQuotationId((open) => (open === id ? null : id)), []),
+    showsAllPieces: wholeQuotationId === expandedQuotationId,
+    showAllPieces: () => setWholeQuotationId(expandedQuotationId),
     refreshing,
     refresh,
   };
