@@ -38,6 +38,8 @@ test('the papers of an older quotation, which holds only its price after the ter
   const data = buildSavedQuotationPdfData(older, DEFAULT_SETTINGS, now);
   expect(getCommercialTotals(data).total).toBe(1252.8);
   expect(data).toMatchObject({ precioRecomendado: 1000, cortesPorPieza: [], herrajesPorPieza: [] });
+  const concepts = { precioRecomendado: 1530, conceptosAdicionales: [{ concepto: 'Andamio', monto: 500 }] };
+  expect(buildSavedQuotationPdfData({ ...older, ...concepts }, DEFAULT_SETTINGS, now).precioRecomendado).toBe(1000);
   const asAmount = buildSavedQuotationPdfData({ ...older, descuentoTipo: undefined }, DEFAULT_SETTINGS, now);
   expect(getCommercialTotals(asAmount).total).toBe(1252.8);
 });
