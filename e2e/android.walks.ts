@@ -104,6 +104,9 @@ test('a window goes from its client to a saved quotation and its paper, and is t
   expect(await user.answer('OK')).toBe('Guardado');
   await user.press('Generar PDF');
   await user.see('PDF Generado');
+  // Where the user's other apps find it.
+  const papers = [...user.phone.disk.files.keys()].filter((uri) => /^content:.*Cotizaciones Orbe.*\.pdf$/.test(uri));
+  expect(papers).toHaveLength(1);
   await user.press(/^Abrir PDF/);
   await user.back();
   expect(user.text('PDF Generado')).toBeUndefined();
@@ -225,6 +228,8 @@ test('the platform layer calls what the packages have', async () => {
   await sharing.shareFile(file, { mimeType: 'text/plain', title: 'Torre' });
   await sharing.shareText('hola', { title: 'Torre' });
   await printer.printToFile('<p>hola</p>');
+  // An empty page would count as a printed one.
+  await expect(printer.printToFile('a'.repeat(16e6))).rejects.toMatchObject({ name: 'PageTooLongError' });
   await keyValueStore.set('a', 'b');
   expect(await keyValueStore.get('a')).toBe('b');
 

@@ -3,8 +3,8 @@ import { alerts } from '@/lib/platform/alert';
 import { pictures } from '@/lib/platform/pictures';
 import type { Picture } from '@/lib/platform/pictures/types';
 
-/** Ten photos as the camera takes them would be more than a phone's memory holds beside the document. */
-const CONTRACT_PHOTO = { quality: 0.6, base64: true, longestSide: 1600 };
+/** They are printed less than half a page wide, and a phone prints no more than some 15 MB at once. */
+const CONTRACT_PHOTO = { quality: 0.6, base64: true, longestSide: 800 };
 
 /** The photo that the user takes, as a data address; none when cancelled. */
 export async function photosFromCamera(): Promise<string[]> {

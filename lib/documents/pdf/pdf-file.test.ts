@@ -3,18 +3,19 @@ import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryGrantedFolder } from '@/lib/platform/granted-folder/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import { memoryPrinter } from '@/lib/platform/print/index.memory';
+import { PageTooLongError } from '@/lib/platform/print/page-too-long';
 import { generatePdfFile, subscribeToPdfExports } from './pdf-file';
 import { normalizePdfFileName } from './pdf-file-name';
 
 const FOLDER_KEY = 'tolvarinesca_orbe_pdf_public_folder_uri';
-const DOWNLOADS = 'content://tree/Download';
-const PUBLIC = `${DOWNLOADS}/Cotizaciones%20Orbe`;
+const DOCUMENTS = 'content://tree/Documents';
+const PUBLIC = `${DOCUMENTS}/Cotizaciones%20Orbe`;
 
 beforeEach(() => {
   memoryFiles.reset();
   memoryKeyValue.texts.clear();
   memoryGrantedFolder.contents.clear();
-  memoryGrantedFolder.granted = DOWNLOADS;
+  memoryGrantedFolder.granted = DOCUMENTS;
   memoryGrantedFolder.refuses = () => false;
   memoryPrinter.error = null;
   vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -78,6 +79,8 @@ test('a document that cannot be printed or stored is announced to nobody', async
   await expect(generatePdfFile('<p>', 'Uno')).rejects.toThrow('El almacenamiento local no está disponible.');
   memoryPrinter.error = new Error('no paper');
   await expect(generatePdfFile('<p>', 'Uno')).rejects.toThrow('no paper');
+  memoryPrinter.error = new PageTooLongError('The page has 16000000 characters.');
+  await expect(generatePdfFile('<p>', 'Uno')).rejects.toThrow(/demasiadas fotos/);
   unsubscribe();
   expect(listener).not.toHaveBeenCalled();
   expect(memoryFiles.texts.size).toBe(0);

@@ -2,6 +2,7 @@ import { uiText } from '@/lib/localization/ui-text';
 import { fileStore } from '@/lib/platform/files';
 import { fileUri } from '@/lib/platform/files/addresses';
 import { printer } from '@/lib/platform/print';
+import { PageTooLongError } from '@/lib/platform/print/page-too-long';
 import { serialChain } from '@/lib/storage/serial-chain';
 import { normalizePdfFileName, withTimeSuffix } from './pdf-file-name';
 import { PDF_FOLDER_NAME, writePublicAndroidCopy } from './public-pdf-copy';
@@ -22,7 +23,7 @@ export function subscribeToPdfExports(listener: PdfListener): () => void {
  * browser's own print dialog took the page.
  */
 export async function generatePdfFile(page: string, fileName: string): Promise<SavedPdf | null> {
-  const printed = await printer.printToFile(page);
+  const printed = await printer.printToFile(page).catch(refusal);
   if (printed === null) return null;
   try {
     const saved = await saveGeneratedPdf(printed, fileName);
@@ -31,6 +32,12 @@ export async function generatePdfFile(page: string, fileName: string): Promise<S
   } finally {
     await fileStore.delete(printed).catch((error) => console.warn('The printed file stays in the cache:', error));
   }
+}
+
+/** Only photos make a page so long. */
+function refusal(error: unknown): never {
+  if (!(error instanceof PageTooLongError)) throw error;
+  throw new Error(uiText('El documento tiene demasiadas fotos. Quita algunas e intenta de nuevo.'), { cause: error });
 }
 
 function announcePdfExport(pdf: SavedPdf) {

@@ -6,6 +6,8 @@ import { withTimeSuffix } from './pdf-file-name';
 import { PDF_MIME_TYPE } from './saved-pdf';
 
 export const PDF_FOLDER_NAME = 'Cotizaciones Orbe';
+/** Android gives no app the folder of the downloads. This one is granted with a tap. */
+const PUBLIC_FOLDER = 'Documents';
 const FOLDER_KEY = 'tolvarinesca_orbe_pdf_public_folder_uri';
 
 /**
@@ -27,7 +29,7 @@ export async function writePublicAndroidCopy(privateUri: string, fileName: strin
 async function requestPublicPdfDirectory(): Promise<string | null> {
   const remembered = await keyValueStore.get(FOLDER_KEY);
   if (remembered) return remembered;
-  const granted = await grantedFolder.ask('Download');
+  const granted = await grantedFolder.ask(PUBLIC_FOLDER);
   if (!granted) return null;
   const folder = decoded(granted).includes(PDF_FOLDER_NAME) ? granted : await subfolder(granted);
   await keyValueStore.set(FOLDER_KEY, folder);

@@ -22,7 +22,7 @@ export function showGeneratedPdfLocation({ locationLabel, fileName, storageKind 
   const hint =
     storageKind === 'public'
       ? uiText('El archivo está disponible desde el administrador de archivos del dispositivo.')
-      : uiText('En Android, selecciona Downloads cuando se solicite acceso para crear una copia pública.');
+      : uiText('En Android, selecciona Documents cuando se solicite acceso para crear una copia pública.');
   alerts.show(uiText('Ubicación del PDF'), [locationLabel, fileName, hint].join('\n\n'), [
     { text: uiText('Entendido') },
   ]);

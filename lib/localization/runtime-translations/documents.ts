@@ -55,6 +55,13 @@ export const documentsTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '可以在设备的文件管理器中找到该文件。',
   },
   {
+    text: 'El documento tiene demasiadas fotos. Quita algunas e intenta de nuevo.',
+    en: 'The document has too many photos. Remove some and try again.',
+    'pt-BR': 'O documento tem fotos demais. Remova algumas e tente novamente.',
+    hi: 'दस्तावेज़ में बहुत ज़्यादा फ़ोटो हैं. कुछ हटाकर फिर से कोशिश करें.',
+    'zh-Hans': '文档中的照片过多。请删除一些后重试。',
+  },
+  {
     text: 'El menú para compartir no está disponible en este dispositivo.',
     en: 'The share menu is not available on this device.',
     'pt-BR': 'O menu de compartilhamento não está disponível neste dispositivo.',
@@ -62,11 +69,11 @@ export const documentsTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '此设备不支持分享菜单。',
   },
   {
-    text: 'En Android, selecciona Downloads cuando se solicite acceso para crear una copia pública.',
-    en: 'On Android, choose Downloads when you are asked for access, to get a public copy.',
-    'pt-BR': 'No Android, selecione Downloads quando o acesso for solicitado para criar uma cópia pública.',
-    hi: 'Android पर सार्वजनिक कॉपी बनाने के लिए ऐक्सेस मांगे जाने पर Downloads चुनें.',
-    'zh-Hans': '在 Android 上，请求访问权限时请选择 Downloads，以创建公共副本。',
+    text: 'En Android, selecciona Documents cuando se solicite acceso para crear una copia pública.',
+    en: 'On Android, choose Documents when you are asked for access, to get a public copy.',
+    'pt-BR': 'No Android, selecione Documents quando o acesso for solicitado para criar uma cópia pública.',
+    hi: 'Android पर सार्वजनिक कॉपी बनाने के लिए ऐक्सेस मांगे जाने पर Documents चुनें.',
+    'zh-Hans': '在 Android 上，请求访问权限时请选择 Documents，以创建公共副本。',
   },
   { text: 'Entendido', en: 'Got it', 'pt-BR': 'Entendi', hi: 'समझ गए', 'zh-Hans': '知道了' },
   {

@@ -5,7 +5,7 @@ type Operation = 'makeSubfolder' | 'list' | 'createFile' | 'writeBase64';
 /** What a test sees and steers: contents by address, the folder that the user grants, and what fails. */
 export const memoryGrantedFolder = {
   contents: new Map<string, string>(),
-  granted: 'content://tree/Download' as string | null,
+  granted: 'content://tree/Documents' as string | null,
   refuses: (_operation: Operation): boolean => false,
 };
 

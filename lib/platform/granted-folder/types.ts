@@ -2,7 +2,7 @@
 export interface GrantedFolder {
   /** False where there is no public copy: then nothing is asked and nothing below is called. */
   readonly available: boolean;
-  /** Asks for a folder, starting at the given one ("Download"). Gives its address, or null when refused. */
+  /** Asks for a folder, starting at the given one ("Documents"). Gives its address, or null when refused. */
   ask(hint: string): Promise<string | null>;
   makeSubfolder(parent: string, name: string): Promise<string>;
   list(folder: string): Promise<string[]>;

@@ -75,7 +75,9 @@ function files(disk: Phone['disk']['files']): ModuleAnswers {
     copyAsync: ({ from, to }: { from: string; to: string }) => void disk.set(to, contentOf(from)),
     getContentUriAsync: (uri: string) =>
       uri.replace('file://', 'content://com.tolvarinesca.erp.FileSystemFileProvider'),
-    requestDirectoryPermissionsAsync: () => ({ granted: true, directoryUri: GRANTED }),
+    // The system's picker lets nobody choose the downloads, where it would open: the user goes back.
+    requestDirectoryPermissionsAsync: (start: string) =>
+      start.endsWith('primary:Download') ? { granted: false } : { granted: true, directoryUri: GRANTED },
     readSAFDirectoryAsync: (uri: string) => [...disk.keys()].filter((key) => key.startsWith(`${uri}/document/`)),
     makeSAFDirectoryAsync: (uri: string, name: string) => {
       disk.set(`${uri}/document/${name}`, null);
