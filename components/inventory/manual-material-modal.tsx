@@ -1,4 +1,5 @@
 import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
+import { missingLine } from '@/components/quote/measures/missing-line';
 import { Chips } from '@/components/ui/choices';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { Field, TextField } from '@/components/ui/field';
@@ -41,7 +42,7 @@ export function ManualMaterialModal({ onClose, onSave }: ManualMaterialModalProp
       saveFill={WORK_BUTTON_FILL}
       onClose={onClose}
       value={EMPTY}
-      canSave={({ name }) => name.trim() !== ''}
+      blocker={({ name }) => missingLine([[uiText('Nombre'), name.trim()]])}
       onSave={onSave}
     >
       {(entry, setEntry) => {

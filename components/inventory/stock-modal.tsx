@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
+import { missingLine } from '@/components/quote/measures/missing-line';
 import { Segments } from '@/components/ui/choices';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
@@ -43,11 +44,16 @@ export function StockModal({ item, onClose, onSave }: StockModalProps) {
       saveFill={WORK_BUTTON_FILL}
       onClose={onClose}
       value={emptyStockEntry(item)}
-      canSave={(entry) => readStockEntry(item, entry) !== null}
-      onSave={(entry) => {
-        const stock = readStockEntry(item, entry);
-        return stock !== null && onSave(stock);
+      blocker={(entry) => {
+        const { quantity, lengthCm, widthCm, heightCm } = readStockEntry(item, entry);
+        return missingLine([
+          [uiText('Cantidad'), quantity !== 0],
+          [uiText('Longitud (cm)'), lengthCm !== 0],
+          [uiText('Ancho (cm)'), widthCm !== 0],
+          [uiText('Alto (cm)'), heightCm !== 0],
+        ]);
       }}
+      onSave={(entry) => onSave(readStockEntry(item, entry))}
     >
       {(entry, setEntry) => {
         const typed = (field: keyof StockEntry) => ({

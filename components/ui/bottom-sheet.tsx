@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppModal } from './app-modal';
 import { AppText } from './app-text';
+import { Blocker } from './blocker';
 import { IconButton } from './icon-button';
 import { keyboardScrolling } from './keyboard-scrolling';
 import { Notice } from './notice';
@@ -21,6 +22,8 @@ export type BottomSheetProps = PropsWithChildren<{
   ownScrolling?: boolean;
   /** Why the last press came to nothing; stands over the buttons, where it is seen however far the content scrolls. */
   failure?: string;
+  /** What is still to be done before the buttons can be used. */
+  blocker?: string | null;
   /** The buttons, side by side under the scrolling content. */
   actions?: ReactNode;
 }>;
@@ -35,6 +38,7 @@ export function BottomSheet({
   outsideCloses,
   ownScrolling = false,
   failure,
+  blocker,
   actions,
   children,
 }: BottomSheetProps) {
@@ -81,7 +85,12 @@ export function BottomSheet({
               <Notice tone="error" text={failure} />
             </View>
           ) : null}
-          {actions ? <View className="flex-row gap-3 border-t border-border px-5 pt-3">{actions}</View> : null}
+          {actions ? (
+            <View className="gap-2 border-t border-border px-5 pt-3">
+              <Blocker text={blocker} />
+              <View className="flex-row gap-3">{actions}</View>
+            </View>
+          ) : null}
         </View>
       </KeyboardAvoidingView>
     </AppModal>

@@ -1,5 +1,5 @@
 import { useLocalization } from '@/components/providers/localization-provider';
-import { AppText } from './app-text';
+import { Blocker } from './blocker';
 import { Button, type ButtonProps } from './button';
 
 interface ContinueButtonProps extends Pick<ButtonProps, 'onPress' | 'spokenLabel'> {
@@ -14,11 +14,7 @@ export function ContinueButton({ label, enabled = true, blocker, ...props }: Con
   const { t } = useLocalization();
   return (
     <>
-      {blocker ? (
-        <AppText look="label" tone="error" role="alert" className="text-center">
-          {blocker}
-        </AppText>
-      ) : null}
+      <Blocker text={blocker} />
       <Button
         {...props}
         label={label ?? t('common.continue')}

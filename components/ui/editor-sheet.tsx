@@ -5,7 +5,7 @@ import { uiText } from '@/lib/localization/ui-text';
 import { BottomSheet, type BottomSheetProps } from './bottom-sheet';
 import { Button } from './button';
 
-interface EditorSheetProps<Draft> extends Omit<BottomSheetProps, 'actions' | 'failure' | 'children'> {
+interface EditorSheetProps<Draft> extends Omit<BottomSheetProps, 'actions' | 'failure' | 'blocker' | 'children'> {
   /** What the page holds; the draft starts from it each time the sheet opens. */
   value: Draft;
   /** The sheet closes when it has ended. It stays, with what was typed, after false, and tells why after a rejection. */
@@ -14,7 +14,8 @@ interface EditorSheetProps<Draft> extends Omit<BottomSheetProps, 'actions' | 'fa
   saveTestID?: string;
   /** As the `fill` of a button. */
   saveFill?: string;
-  canSave?: (draft: Draft) => boolean;
+  /** What the draft still lacks. It stands over the buttons, and saving waits for it. */
+  blocker?: (draft: Draft) => string | null;
   children: (draft: Draft, setDraft: Dispatch<SetStateAction<Draft>>) => ReactNode;
 }
 
@@ -25,7 +26,7 @@ export function EditorSheet<Draft>({
   saveLabel,
   saveTestID,
   saveFill,
-  canSave = () => true,
+  blocker = () => null,
   visible,
   onClose,
   children,
@@ -42,6 +43,7 @@ export function EditorSheet<Draft>({
     if (visible) setDraft(value);
   }
 
+  const missing = blocker(draft);
   const save = async () => {
     setSaving(true);
     setFailure(undefined);
@@ -59,13 +61,14 @@ export function EditorSheet<Draft>({
       visible={visible}
       onClose={onClose}
       failure={failure}
+      blocker={missing}
       actions={
         <>
           <Button kind="secondary" label={t('common.cancel')} onPress={onClose} className="flex-1" />
           <Button
             label={saving ? uiText('Guardando…') : (saveLabel ?? t('common.save'))}
             fill={saveFill}
-            disabled={!canSave(draft)}
+            disabled={missing !== null}
             onPress={save}
             className="flex-1"
             testID={saveTestID}

@@ -34,12 +34,12 @@ export const emptyStockEntry = ({ trackingMode }: Pick<InventoryItem, 'trackingM
   note: '',
 });
 
-/** Null while a measure is missing. A bar without a typed length has the usual one of its material. */
+/** A measure that is missing or can't be read is 0. A bar without a typed length has the usual one of its material. */
 export function readStockEntry(
   { trackingMode, defaultLengthCm }: Pick<InventoryItem, 'trackingMode' | 'defaultLengthCm'>,
   entry: StockEntry,
-): EnteredStock | null {
-  const stock = {
+): EnteredStock {
+  return {
     kind: entry.kind,
     quantity: parsePositive(entry.quantity),
     ...(trackingMode === 'linear_lots' && {
@@ -52,5 +52,4 @@ export function readStockEntry(
     location: entry.location.trim(),
     note: entry.note.trim(),
   };
-  return Object.values(stock).includes(0) ? null : stock;
 }
