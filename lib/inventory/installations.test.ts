@@ -34,9 +34,9 @@ test('every finished order has one installation, whoever made it', () => {
 
 test('details are trimmed, those that are missing stay', () => {
   const dated = updateInstallationDetails(finished, ID, { scheduledAt: ' 2027-01-08 09:00 ', note: 'Con andamio' });
-  const changed = updateInstallationDetails(dated, ID, { note: ' ' }, at(3));
+  const changed = updateInstallationDetails(dated, ID, { note: ' ', address: ' Reforma 12 ' }, at(3));
   expect(changed).toMatchObject({ updatedAt: at(3), installations: [{ updatedAt: at(3) }] });
-  expect(installationOf(changed)).toMatchObject({ scheduledAt: '2027-01-08 09:00', note: '' });
+  expect(installationOf(changed)).toMatchObject({ scheduledAt: '2027-01-08 09:00', note: '', address: 'Reforma 12' });
 });
 
 test('tasks are ticked, opened again and removed', () => {
@@ -70,6 +70,7 @@ test.each<[() => unknown, string]>([
   [() => setInstallationStatus(finished, 'other', 'installed'), 'La instalación no existe.'],
   [() => addInstallationChecklistItem(finished, ID, ' '), 'La tarea del checklist es obligatoria.'],
   [() => addInstallationPhoto(finished, ID, ' '), 'La fotografía no es válida.'],
+  [() => saveInstallationSignature(finished, ID, ' ', 'Ana'), 'La firma y el nombre del cliente son obligatorios.'],
   [() => saveInstallationSignature(finished, ID, 's.svg', ' '), 'La firma y el nombre del cliente son obligatorios.'],
 ])('%s is refused', (act, message) => {
   expect(act).toThrow(message);

@@ -42,6 +42,8 @@ test('whatever is stored is read as a project, unless it has no id', () => {
     client: { nombre: '', telefono: '', direccion: '', proyecto: '', notas: '' },
     survey: { visitDate: '2026-05-01', technician: '', generalNotes: '', photoUris: [], openings: [] },
   });
+  const visited = normalizeProject({ id: 'P', createdAt: '2026-05-01', survey: { visitDate: '2026-05-09' } });
+  expect(visited?.survey.visitDate).toBe('2026-05-09');
   const third = projectWith({}, {}, { photoUris: ['', 7, 'file:///a.jpg'] }).survey.openings[2];
   expect(third).toMatchObject({ id: 'P-opening-3', label: 'Hueco 3', photoUris: ['file:///a.jpg'] });
 });

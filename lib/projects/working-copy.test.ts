@@ -7,7 +7,7 @@ import { createWorkingCopy } from './working-copy';
 
 let shown: Project;
 const open = () => {
-  const project = normalizeProject({ id: 'P', title: 'Torre' }) as Project;
+  const project = normalizeProject({ id: 'P', title: 'Torre', survey: { openings: [{}] } }) as Project;
   return createWorkingCopy(project, (next) => {
     shown = next;
   });
@@ -33,6 +33,13 @@ test('what is typed during a save stays on the screen and is saved before it is 
   const writes = memoryKeyValue.writes.length;
   await copy.storeChanges();
   expect(memoryKeyValue.writes).toHaveLength(writes);
+});
+
+test('the last opening of a survey can be removed', async () => {
+  const copy = open();
+  copy.change((project) => ({ ...project, survey: { ...project.survey, openings: [] } }));
+  await copy.storeChanges();
+  expect(await loadProjects()).toMatchObject([{ survey: { openings: [] } }]);
 });
 
 test('a save that fails leaves the changes to be saved', async () => {

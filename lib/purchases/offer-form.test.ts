@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
-import { RAIL, stockOf } from '@/lib/inventory/inventory-fixture';
+import { CLEAR_GLASS, RAIL, stockOf } from '@/lib/inventory/inventory-fixture';
 import { emptyOfferForm, offerFormOf, readOfferForm } from './offer-form';
 
-const rail = stockOf().items.find(({ id }) => id === RAIL);
+const { items } = stockOf();
+const rail = items.find(({ id }) => id === RAIL);
+const glass = items.find(({ id }) => id === CLEAR_GLASS);
 const form = { ...emptyOfferForm(' usd '), presentation: 'Tramo', unitPrice: '12.5', lengthCm: '610', widthCm: 'x' };
 
 test('only the sizes of the material are sent, and an offer comes back as it was', () => {
@@ -18,6 +20,12 @@ test('only the sizes of the material are sent, and an offer comes back as it was
   const stored = { ...offer, id: 'o', active: false };
   expect(readOfferForm(offerFormOf(stored), rail)).toEqual({ ...offer, id: 'o' });
   expect(readOfferForm({ ...form, lengthCm: '243,84' }, rail).lengthCm).toBe(243.84);
+});
+
+test('the sides of a sheet are kept apart', () => {
+  const offer = readOfferForm({ ...form, widthCm: '180', heightCm: '260' }, glass);
+  expect(offer).toMatchObject({ widthCm: 180, heightCm: 260 });
+  expect(offerFormOf({ ...offer, id: 'o', active: true })).toMatchObject({ widthCm: '180', heightCm: '260' });
 });
 
 test.each([
