@@ -24,6 +24,13 @@ test('stock is found by its name, entered and kept; what can’t be right is ref
   await expect(card(page, /^Taquetes/)).toContainText('25 piezas');
   await expect(page.getByText('Cajón 3', { exact: true })).toBeVisible();
 
+  await search(page).fill('claro 6');
+  await card(page, /^Claro · 6 mm/).click();
+  await button(page, 'Agregar existencia').click();
+  await expect(page.getByRole('alert')).toHaveText('Falta: Ancho (cm)');
+  await expect(button(page, 'Guardar')).toBeDisabled();
+  await button(page, 'Cancelar').click();
+
   // A bar without a typed length has the usual one.
   await search(page).fill('cerco · línea nacional 2 pulgadas · natural');
   await card(page, /^Cerco/).click();

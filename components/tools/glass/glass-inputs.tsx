@@ -85,7 +85,7 @@ function SheetFields({ sheet, number, onChange, onRemove }: RowProps<TypedSheet>
         ) : null}
       </View>
       <AppText look="caption" tone="muted">
-        {`${uiText('Hoja ')}${number}: ${measure(base)} × ${measure(height)} (${((base * height) / 10_000).toFixed(2)} m²)`}
+        {`${t('optimizer.sheet')} ${number}: ${measure(base)} × ${measure(height)} (${((base * height) / 10_000).toFixed(2)} m²)`}
       </AppText>
     </View>
   );
@@ -142,11 +142,13 @@ interface SizeFieldsProps {
   onChange: (edit: Partial<TypedSheet>) => void;
 }
 
+/** Without the unit, which the section says: in a narrow window it left room for two digits of a height. */
 const SizeFields = ({ row, onChange }: SizeFieldsProps) => (
   <>
     <MeasurementField
       label="Base:"
       className="flex-1"
+      showUnit={false}
       valueCm={row.base}
       onValueCmChange={(length) => onChange({ base: lengthText(length) })}
     />
@@ -156,6 +158,7 @@ const SizeFields = ({ row, onChange }: SizeFieldsProps) => (
     <MeasurementField
       label="Altura:"
       className="flex-1"
+      showUnit={false}
       valueCm={row.altura}
       onValueCmChange={(length) => onChange({ altura: lengthText(length) })}
     />

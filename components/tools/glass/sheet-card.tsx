@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
 import { useColors } from '@/components/ui/use-colors';
 import { useFormats } from '@/components/ui/use-formats';
 import type { GlassMaterialOptimization, GlassSheetLayout } from '@/lib/engine/glass/glass-sheet-types';
-import { uiText } from '@/lib/localization/ui-text';
 
 interface SheetRow {
   key: string;
@@ -22,12 +22,13 @@ export const sheetRows = (result: GlassMaterialOptimization | null): SheetRow[] 
 
 /** One sheet to cut: its drawing, its panes and what is left. */
 export const SheetCard = memo(function SheetCard({ row: { materialKey, number, layout } }: { row: SheetRow }) {
+  const { t } = useLocalization();
   const { measure } = useFormats();
   const colors = useColors();
   const { sheet, pieces, sobrantes } = layout;
   return (
     <View className="mt-3 gap-2 rounded-2xl border border-border bg-surface p-4">
-      <AppText look="heading" role="heading">{`${materialKey} · ${uiText('Hoja ')}${number}`}</AppText>
+      <AppText look="heading" role="heading">{`${materialKey} · ${t('optimizer.sheet')} ${number}`}</AppText>
       <AppText look="caption" tone="muted">
         {`${measure(sheet.base)} × ${measure(sheet.altura)} — ${pieces.length} piezas`}
       </AppText>
@@ -76,7 +77,12 @@ function SheetDrawing({ layout: { sheet, pieces, sobrantes } }: { layout: GlassS
     borderWidth: 1,
   });
   return (
-    <View aria-hidden className="overflow-hidden rounded-lg border border-border" style={{ height: LARGEST.height }}>
+    // As large as the sheet, so that no glass is seen that isn't there; the border stands around it.
+    <View
+      aria-hidden
+      className="self-start overflow-hidden border border-border"
+      style={{ width: sheet.base * scale + 2, height: sheet.altura * scale + 2 }}
+    >
       {pieces.map((piece) => (
         <View
           key={piece.pieceId}

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { FigureTile } from '@/components/ui/figure-tile';
 import { Notice } from '@/components/ui/notice';
@@ -8,6 +9,7 @@ import { uiText } from '@/lib/localization/ui-text';
 
 /** How many sheets a run needs and what it wastes of them. */
 export function SheetTotals({ result }: { result: GlassMaterialOptimization }) {
+  const { t } = useLocalization();
   const { money } = useFormats();
   const unplaced = result.piecesTotal - result.piecesPlaced;
   return (
@@ -16,7 +18,7 @@ export function SheetTotals({ result }: { result: GlassMaterialOptimization }) {
         {uiText('Resultado General')}
       </AppText>
       <View className="flex-row gap-2">
-        <FigureTile value={String(result.totalSheets)} label={uiText('Hojas')} />
+        <FigureTile value={String(result.totalSheets)} label={t('optimizer.sheets')} />
         <FigureTile value={`${result.overallEfficiency}%`} label="Eficiencia" />
       </View>
       <View className="flex-row gap-2">
