@@ -12,6 +12,7 @@ import { searchMaterials } from '@/lib/inventory/material-filter';
 import { materialName } from '@/lib/inventory/material-name';
 import type { CustomInventorySourceOption, InventoryItem } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
+import { NoMaterialFound } from './material-choice';
 
 interface LinkCardProps {
   profile: CustomInventorySourceOption;
@@ -80,6 +81,7 @@ function CandidateList({ candidates, onLink }: Pick<LinkCardProps, 'candidates' 
         data={searchMaterials(candidates, searchText)}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <Candidate item={item} onPress={() => onLink(item.id)} />}
+        ListEmptyComponent={NoMaterialFound}
         {...keyboardScrolling}
       />
     </>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
+import { AppText } from '@/components/ui/app-text';
 import { Chips } from '@/components/ui/choices';
 import { SearchBox } from '@/components/ui/search-box';
 import { useWorkInks } from '@/components/ui/work-colors';
@@ -38,6 +39,13 @@ export function MaterialChoice({ items, value, onChange }: MaterialChoiceProps) 
         onChange={onChange}
         ink={accent}
       />
+      {shown.length === 0 ? <NoMaterialFound /> : null}
     </>
   );
 }
+
+export const NoMaterialFound = () => (
+  <AppText tone="muted" role="status">
+    {uiText('No hay materiales que coincidan con la búsqueda.')}
+  </AppText>
+);
