@@ -1,8 +1,8 @@
 import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
-import { missingLine } from '@/components/quote/measures/missing-line';
 import { Chips } from '@/components/ui/choices';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { Field, TextField } from '@/components/ui/field';
+import { missingLine } from '@/components/ui/missing-line';
 import { useWorkInks, WORK_BUTTON_FILL } from '@/components/ui/work-colors';
 import type { InventoryCategory, InventoryTrackingMode } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
-import { missingLine } from '@/components/quote/measures/missing-line';
 import { Segments } from '@/components/ui/choices';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
+import { missingLine } from '@/components/ui/missing-line';
 import { useWorkInks, WORK_BUTTON_FILL } from '@/components/ui/work-colors';
 import {
   emptyStockEntry,

@@ -2,7 +2,7 @@ import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
-import { missingLine } from '@/components/quote/measures/missing-line';
+import { missingLine } from '@/components/ui/missing-line';
 import { routeParam } from '@/components/ui/route-param';
 import type { Client } from '@/lib/quote/client';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';

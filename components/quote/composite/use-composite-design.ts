@@ -1,9 +1,9 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
-import { missingLine } from '@/components/quote/measures/missing-line';
 import { useEditing } from '@/components/quote/measures/use-editing';
 import { RAILS, useRailChoice, type RailChoice } from '@/components/quote/measures/use-rail-choice';
+import { missingLine } from '@/components/ui/missing-line';
 import type { CompositeKind } from '@/lib/engine/composite';
 import { uiText } from '@/lib/localization/ui-text';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';

@@ -2,9 +2,9 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
+import { missingLine } from '@/components/ui/missing-line';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import { NO_PANELS_AND_GRID } from '@/lib/quote/panels-and-grid';
-import { missingLine } from './missing-line';
 import { useEditing } from './use-editing';
 import { useOpeningSize } from './use-opening-size';
 

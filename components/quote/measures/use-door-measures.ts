@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
+import { missingLine } from '@/components/ui/missing-line';
 import { normalizeHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profiles';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
@@ -13,7 +14,6 @@ import {
   type DoorPanelSize,
 } from '@/lib/quote/door-panels';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
-import { missingLine } from './missing-line';
 import { doorPanelLabels, panelsFillDoor } from './panel-texts';
 import { useEditing } from './use-editing';
 import { useOpeningSize } from './use-opening-size';

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
+import { missingLine } from '@/components/ui/missing-line';
 import { normalizeHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profiles';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
@@ -14,7 +15,6 @@ import {
   twoLeafConfigOf,
 } from '@/lib/quote/product-choices';
 import { leavesNoWindow, panelsAreEntered, windowPanelsConfig, windowPanelsOf } from '@/lib/quote/window-panels';
-import { missingLine } from './missing-line';
 import { panelsFillWindow, windowPanelLabels } from './panel-texts';
 import { useEditing } from './use-editing';
 import { useOpeningSize } from './use-opening-size';
