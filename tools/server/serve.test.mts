@@ -1,4 +1,4 @@
-import { spawn, type ChildProcess } from 'node:child_process';
+import { spawn, spawnSync, type ChildProcess } from 'node:child_process';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { request, type OutgoingHttpHeaders } from 'node:http';
 import { tmpdir } from 'node:os';
@@ -6,6 +6,8 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 
+const program = fileURLToPath(new URL('serve.mjs', import.meta.url));
+const PAGE = '<title>Workshop</title>';
 let root: string;
 let server: ChildProcess;
 let port: number;
@@ -13,10 +15,9 @@ let port: number;
 beforeAll(async () => {
   root = mkdtempSync(join(tmpdir(), 'server-'));
   mkdirSync(join(root, 'app'));
-  writeFileSync(join(root, 'app', 'index.html'), 'the app');
+  writeFileSync(join(root, 'app', 'index.html'), PAGE);
   writeFileSync(join(root, 'app', 'año 1.json'), '{}');
   writeFileSync(join(root, 'secret.json'), 'secret');
-  const program = fileURLToPath(new URL('serve.mjs', import.meta.url));
   server = spawn(process.execPath, [program, join(root, 'app'), '--port', '0']);
   const line = await new Promise((resolve) => server.stdout?.once('data', resolve));
   port = Number(/http:\/\/127\.0\.0\.1:(\d+)/.exec(String(line))?.[1]);
@@ -40,8 +41,8 @@ function ask(method: string, path: string, headers: OutgoingHttpHeaders = {}) {
 }
 
 test.each([
-  ['/', 200, 'the app'],
-  ['/quote/summary?id=1', 200, 'the app'],
+  ['/', 200, PAGE],
+  ['/quote/summary?id=1', 200, PAGE],
   ['/a%C3%B1o%201.json', 200, '{}'],
   ['/missing.js', 404, ''],
   ['/../secret.json', 404, ''],
@@ -66,4 +67,15 @@ test('other sites reach neither the pages nor the printer', async () => {
   expect(statuses.map((answer) => answer.status)).toEqual([403, 403, 403, 403, 403, 403]);
   const link = await ask('GET', '/', { 'sec-fetch-site': 'cross-site', 'sec-fetch-dest': 'document' });
   expect(link.status).toBe(200);
+});
+
+test('a start at a taken port opens the same app there, and no app ever chooses another port', () => {
+  mkdirSync(join(root, 'other'));
+  writeFileSync(join(root, 'other', 'index.html'), '<title>Other</title>');
+  const start = (folder: string) => {
+    const { status, stdout, stderr } = spawnSync(process.execPath, [program, join(root, folder), '--port', `${port}`]);
+    return { status, said: `${stdout}${stderr}` };
+  };
+  expect(start('app')).toEqual({ status: 0, said: `The app runs at http://127.0.0.1:${port}\n` });
+  expect(start('other')).toEqual({ status: 1, said: expect.stringContaining(`npm start -- --port ${port + 1}`) });
 });
