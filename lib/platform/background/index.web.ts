@@ -6,6 +6,11 @@ export const background = {
       if (document.visibilityState === 'hidden') listener();
     };
     document.addEventListener('visibilitychange', change);
-    return () => document.removeEventListener('visibilitychange', change);
+    // A page that is reloaded is hidden only at its very end: a write that begins then is cut off.
+    window.addEventListener('beforeunload', listener);
+    return () => {
+      document.removeEventListener('visibilitychange', change);
+      window.removeEventListener('beforeunload', listener);
+    };
   },
 } satisfies Background;
