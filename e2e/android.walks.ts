@@ -177,10 +177,11 @@ test('measures taken on site outlive the camera, and the back button asks before
   await user.fill('Alto', '120');
   await user.press('Cámara');
   await user.until(() => user.button('Quitar foto 1'), 'the photo');
-  // Android ends the app behind the camera: what it then finds is what was stored before.
-  const later = open({ disk: structuredClone(user.phone.disk), url: 'tolvarinesca:///projects' });
+  // Android ends the app behind the camera: what it then finds is what was stored before, and the camera's file.
+  const later = open({ disk: user.phone.diskBehindCamera ?? undefined, url: 'tolvarinesca:///projects' });
   await later.press(/^Casa Lomas/);
   expect((await later.until(() => later.field('Ancho'), 'the survey')).props.text).toBe('150');
+  await later.until(() => later.button('Quitar foto 1'), 'the photo that the app was ended for');
   await later.press('Cotizar aberturas');
   await later.press(/Hueco 1/);
   await later.press('Datos del levantamiento');
@@ -218,7 +219,12 @@ test('the platform layer calls what the packages have', async () => {
   const { platform } = phone.global as unknown as Window;
   const { documentPicker, pictures, opener, sharing, printer, fileStore, fileUri, keyValueStore } = platform;
   const size = { size: 3, lastModified: 1 };
-  phone.pickedFile = { uri: 'file:///data/cache/a.json', name: 'a.json', mimeType: 'application/json', ...size };
+  phone.pickedFile = {
+    uri: 'file:///data/cache/a.json',
+    name: 'a.json',
+    mimeType: 'application/octet-stream',
+    ...size,
+  };
   expect(await documentPicker.pick('application/json')).toMatchObject({ name: 'a.json' });
   expect(await pictures.pick({ several: true, longestSide: 1600, base64: true })).toHaveLength(2);
   expect(await pictures.take({ longestSide: 1600 })).toMatchObject({ width: 1600 });

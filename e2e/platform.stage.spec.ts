@@ -169,7 +169,9 @@ test('a chosen picture becomes a smaller file of the app', async ({ page }) => {
       (choice) => window.platform.pictures.pick({ longestSide: 150, base64: true, ...choice }),
       options,
     );
-    await (await chooser).setFiles({ name, mimeType, buffer: Buffer.from(png, 'base64') });
+    const dialog = await chooser;
+    expect(await dialog.element().getAttribute('accept')).not.toMatch(/svg|\*/);
+    await dialog.setFiles({ name, mimeType, buffer: Buffer.from(png, 'base64') });
     return chosen;
   };
 

@@ -1,6 +1,6 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useOperations } from '@/components/providers/use-operations';
-import { choosePhoto, type PhotoSource } from '@/components/ui/choose-photo';
+import { choosePhoto, takeLostPhoto, type PhotoSource } from '@/components/ui/choose-photo';
 import { orTell } from '@/components/ui/or-tell';
 import { persistInstallationPhoto, persistInstallationSignature } from '@/lib/inventory/installation-media';
 import {
@@ -18,6 +18,9 @@ import { newestFirst } from '@/lib/records/newest-first';
 
 const NONE: readonly Installation[] = [];
 
+const PHOTO = { quality: 0.7 };
+const PLACE = 'installations';
+
 /** The installations as the screen lists them, which dialog is open, and all that can be done to them. */
 export function useInstallations() {
   const { record, loadFailed, reload, change } = useOperations();
@@ -31,6 +34,21 @@ export function useInstallations() {
     });
   }, [record, change]);
 
+  const addPhoto = useCallback(
+    async (id: string, photo: string) => {
+      const uri = await persistInstallationPhoto(photo, id);
+      await change((state) => addInstallationPhoto(state, id, uri));
+    },
+    [change],
+  );
+  useEffect(() => {
+    const addLost = async () => {
+      const lost = await takeLostPhoto(PLACE, PHOTO);
+      if (lost) await addPhoto(lost.item, lost.photo);
+    };
+    void orTell(addLost);
+  }, [addPhoto]);
+
   const actions = useMemo(
     () => ({
       openDialog: (kind: 'schedule' | 'signature', installation: Installation) => setDialog({ kind, installation }),
@@ -38,12 +56,11 @@ export function useInstallations() {
       addPhoto: (id: string, source: PhotoSource) =>
         orTell(async () => {
           const photo = await choosePhoto(source, {
-            quality: 0.7,
+            ...PHOTO,
             whyCamera: 'Se necesita acceso a la cámara para tomar fotografías.',
+            target: { place: PLACE, item: id },
           });
-          if (!photo) return;
-          const uri = await persistInstallationPhoto(photo, id);
-          await change((state) => addInstallationPhoto(state, id, uri));
+          if (photo) await addPhoto(id, photo);
         }),
       setStatus: (installation: Installation, status: InstallationStatus) => {
         if (status === 'installed' && !installation.signatureUri) {
@@ -53,7 +70,7 @@ export function useInstallations() {
         return orTell(() => change((state) => setInstallationStatus(state, installation.id, status)));
       },
     }),
-    [change],
+    [addPhoto, change],
   );
 
   return {

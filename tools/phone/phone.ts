@@ -43,6 +43,7 @@ export function startPhone({ bundle, disk = emptyDisk(), url, settings }: Start)
     faults,
     alerts: [],
     pickedFile: null,
+    diskBehindCamera: null,
     googleIdToken: null,
     left: false,
     global,

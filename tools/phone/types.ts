@@ -40,6 +40,8 @@ export interface Phone {
   alerts: OpenAlert[];
   /** What the user takes in the system's file picker. */
   pickedFile: { uri: string; name: string; mimeType: string; size: number; lastModified: number } | null;
+  /** The disk as Android leaves it when it ends the app behind the camera that was opened last. */
+  diskBehindCamera: Disk | null;
   /** The ID token of the account that the user picks at Google; null is a user who picks none. */
   googleIdToken: string | null;
   /** The back button has left the app. */

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { choosePhoto, type PhotoSource } from '@/components/ui/choose-photo';
+import { choosePhoto, takeLostPhoto, type PhotoSource } from '@/components/ui/choose-photo';
 import { useAskFirst } from '@/components/ui/use-ask-first';
 import { uiText } from '@/lib/localization/ui-text';
 import { persistProjectPhoto } from '@/lib/projects/project-photos';
@@ -9,6 +9,10 @@ import type { Survey } from './use-stored-survey';
 
 const SIDES = ['widthCm', 'heightCm'] as const;
 type Side = (typeof SIDES)[number];
+
+const PHOTO = { quality: 0.72 };
+
+const placeOf = (projectId: string) => `survey:${projectId}`;
 
 /** What the card of an opening does. The same all along: a letter typed in one card draws no other. */
 export function useOpeningActions({ change, prepareChange, store, storeChanges }: Survey) {
@@ -25,6 +29,10 @@ export function useOpeningActions({ change, prepareChange, store, storeChanges }
     const remove = (id: string) => {
       changeOpenings((openings) => openings.filter((opening) => opening.id !== id));
       void store();
+    };
+    const keepPhoto = async (projectId: string, id: string, photo: string) => {
+      const uri = await persistProjectPhoto(photo, projectId);
+      changeOpening(id, ({ photoUris }) => ({ photoUris: [...photoUris, uri] }));
     };
     return {
       add: (added: ProjectOpening) => changeOpenings((openings) => [...openings, added]),
@@ -46,14 +54,19 @@ export function useOpeningActions({ change, prepareChange, store, storeChanges }
         if (!(await storeChanges())) return;
         const addChosen = async () => {
           const photo = await choosePhoto(source, {
-            quality: 0.72,
+            ...PHOTO,
+            target: { place: placeOf(projectId), item: id },
             whyCamera: uiText('Activa el permiso de cámara para tomar fotografías del levantamiento.'),
           });
-          if (!photo) return;
-          const uri = await persistProjectPhoto(photo, projectId);
-          changeOpening(id, ({ photoUris }) => ({ photoUris: [...photoUris, uri] }));
+          if (photo) await keepPhoto(projectId, id, photo);
         };
         await isStored(() => prepareChange(addChosen));
+      },
+      addLostPhoto: async (projectId: string) => {
+        await isStored(async () => {
+          const lost = await takeLostPhoto(placeOf(projectId), PHOTO);
+          if (lost) await prepareChange(() => keepPhoto(projectId, lost.item, lost.photo));
+        });
       },
       removePhoto: (id: string, position: number) =>
         changeOpening(id, ({ photoUris }) => ({ photoUris: photoUris.filter((_, index) => index !== position) })),

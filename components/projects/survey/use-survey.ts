@@ -1,5 +1,5 @@
 import { useRouter, type Href } from 'expo-router';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useBackButton } from '@/components/ui/use-back-button';
@@ -23,6 +23,8 @@ export function useSurvey(shown: ShownProject) {
   const { project, change, hasUnsaved, store, storeChanges, dropDraft } = survey;
   const openingActions = useOpeningActions(survey);
   const added = useRef<string | null>(null);
+  const { addLostPhoto } = openingActions;
+  useEffect(() => void addLostPhoto(project.id), [addLostPhoto, project.id]);
 
   const unreadOpenings = () =>
     project.survey.openings.flatMap((opening, index) =>

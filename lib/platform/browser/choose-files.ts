@@ -1,4 +1,5 @@
 interface Choice {
+  /** MIME types, with commas between them. */
   accept: string;
   several?: boolean;
   /** On a phone the camera opens instead of the file list. */

@@ -6,6 +6,7 @@ export const memoryPictures: { next: Picture[]; cameraAllowed: boolean } = { nex
 export const pictures = {
   askForCamera: async () => memoryPictures.cameraAllowed,
   take: async () => memoryPictures.next[0] ?? null,
+  takeLost: async () => null,
   pick: async () => memoryPictures.next,
   shrink: async (uri, { longestSide }) => ({ uri, width: longestSide, height: longestSide }),
 } satisfies Pictures;

@@ -1,10 +1,10 @@
+import * as FileSystem from 'expo-file-system/legacy';
 import { ImageManipulator, SaveFormat, type ImageRef } from 'expo-image-manipulator';
 import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
   type ImagePickerOptions,
-  type ImagePickerResult,
 } from 'expo-image-picker';
 import { fileStore } from '../files';
 import { isPng, shrunkenSize, USUAL_QUALITY } from './rules';
@@ -13,12 +13,18 @@ import type { Picture, PictureOptions, Pictures } from './types';
 export const pictures = {
   askForCamera: async () => (await requestCameraPermissionsAsync()).granted,
   async take(options = {}) {
-    const [picture] = await prepare(await launchCameraAsync(pickerOptions(options)), options);
+    const { assets } = await launchCameraAsync(pickerOptions(options));
+    const [picture] = await prepare(assets, options);
+    return picture ?? null;
+  },
+  async takeLost(since, options = {}) {
+    const uri = await newestPhoto(since);
+    const [picture] = uri ? await prepare([{ uri }], options) : [];
     return picture ?? null;
   },
   async pick({ several = false, ...options } = {}) {
     const picker = { ...pickerOptions(options), allowsMultipleSelection: several };
-    return prepare(await launchImageLibraryAsync(picker), options);
+    return prepare((await launchImageLibraryAsync(picker)).assets, options);
   },
   shrink: save,
 } satisfies Pictures;
@@ -32,13 +38,26 @@ const pickerOptions = ({ square = false }: PictureOptions): ImagePickerOptions =
 });
 
 /** One after another: a phone has no memory for ten opened photographs. */
-async function prepare({ assets }: ImagePickerResult, options: PictureOptions): Promise<Picture[]> {
+async function prepare(assets: readonly { uri: string }[] | null, options: PictureOptions): Promise<Picture[]> {
   const prepared: Picture[] = [];
   for (const { uri } of assets ?? []) {
     prepared.push(await save(uri, options));
     await fileStore.delete(uri);
   }
   return prepared;
+}
+
+/** The picker's package has the camera write here, and empties nothing. */
+async function newestPhoto(since: number): Promise<string | undefined> {
+  const folder = `${FileSystem.cacheDirectory}ImagePicker/`;
+  const { exists } = await FileSystem.getInfoAsync(folder);
+  const names = exists ? await FileSystem.readDirectoryAsync(folder) : [];
+  const files = await Promise.all(names.map((name) => FileSystem.getInfoAsync(`${folder}${name}`)));
+  // The system gives whole seconds.
+  const isPhoto = (file: FileSystem.FileInfo) =>
+    file.exists && file.size > 0 && (file.modificationTime + 1) * 1000 > since;
+  const timeOf = (file: FileSystem.FileInfo) => (file.exists ? file.modificationTime : 0);
+  return files.filter(isPhoto).sort((one, other) => timeOf(other) - timeOf(one))[0]?.uri;
 }
 
 async function save(uri: string, { longestSide, quality, base64 }: PictureOptions): Promise<Picture> {

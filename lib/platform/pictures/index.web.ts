@@ -4,6 +4,9 @@ import { newCacheFile, readFile } from '../browser/files';
 import { isPng, shrunkenSize, USUAL_QUALITY } from './rules';
 import type { Picture, PictureOptions, Pictures } from './types';
 
+/** A drawing, as a logo in SVG, is a picture too, but the browser gives it no pixels to save. */
+const READABLE = 'image/jpeg,image/png,image/webp,image/avif,image/gif,image/bmp';
+
 export const pictures = {
   // The file dialog that opens the camera asks by itself.
   askForCamera: async () => true,
@@ -11,8 +14,10 @@ export const pictures = {
     const [file] = await chooseFiles({ accept: 'image/*', camera: true });
     return file ? save(file, options) : null;
   },
+  // The page waits behind the file dialog.
+  takeLost: async () => null,
   async pick({ several, ...options } = {}) {
-    const files = await chooseFiles({ accept: 'image/*', several });
+    const files = await chooseFiles({ accept: READABLE, several });
     return Promise.all(files.map((file) => save(file, options)));
   },
   shrink: async (uri, options) => save(await readFile(uri), options),

@@ -22,6 +22,11 @@ export interface Pictures {
   askForCamera(): Promise<boolean>;
   /** Null when cancelled. */
   take(options?: PictureOptions): Promise<Picture | null>;
+  /**
+   * The newest photo that the camera has left since then (in milliseconds), as it does when the system ends the app
+   * behind it; null when there is none.
+   */
+  takeLost(since: number, options?: PictureOptions): Promise<Picture | null>;
   /** Empty when cancelled. */
   pick(options?: PictureOptions & { several?: boolean }): Promise<Picture[]>;
   /** A smaller copy of a picture file. */

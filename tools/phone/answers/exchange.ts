@@ -5,14 +5,19 @@ const PHOTO = { width: 4000, height: 3000 };
 /** What the app prints, shares, opens and gets from the user: files and pictures. */
 export function exchangeAnswers(phone: Phone): Record<string, ModuleAnswers> {
   const { files } = phone.disk;
-  const newFile = (ending: string, content: string) => {
-    const uri = `file:///data/cache/${files.size}${ending}`;
+  const newFile = (ending: string, content: string, folder = '') => {
+    const uri = `file:///data/cache/${folder}${files.size}${ending}`;
+    if (folder) files.set(`file:///data/cache/${folder}`, null);
     files.set(uri, content);
     return uri;
   };
   const photos = (count: number) => ({
     canceled: false,
-    assets: Array.from({ length: count }, () => ({ ...PHOTO, uri: newFile('.jpg', 'photo'), type: 'image' })),
+    assets: Array.from({ length: count }, () => ({
+      ...PHOTO,
+      uri: newFile('.jpg', 'photo', 'ImagePicker/'),
+      type: 'image',
+    })),
   });
   return {
     ExpoPrint: {
@@ -22,11 +27,19 @@ export function exchangeAnswers(phone: Phone): Record<string, ModuleAnswers> {
     ExpoSharing: { shareAsync: () => ({}) },
     ExpoIntentLauncher: { startActivity: () => ({ resultCode: 0 }) },
     ExpoDocumentPicker: {
-      getDocumentAsync: () => ({ canceled: !phone.pickedFile, assets: phone.pickedFile && [phone.pickedFile] }),
+      // Files of other types are grey.
+      getDocumentAsync: ({ type }: { type: string[] }) => {
+        const picked = phone.pickedFile && type.includes(phone.pickedFile.mimeType) ? phone.pickedFile : null;
+        return { canceled: !picked, assets: picked && [picked] };
+      },
     },
     ExponentImagePicker: {
       requestCameraPermissionsAsync: () => ({ granted: true, status: 'granted', canAskAgain: true, expires: 'never' }),
-      launchCameraAsync: () => photos(1),
+      launchCameraAsync: () => {
+        const taken = photos(1);
+        phone.diskBehindCamera = structuredClone(phone.disk);
+        return taken;
+      },
       launchImageLibraryAsync: (options: { allowsMultipleSelection?: boolean }) =>
         photos(options.allowsMultipleSelection ? 2 : 1),
     },

@@ -65,9 +65,11 @@ function files(disk: Phone['disk']['files']): ModuleAnswers {
       exists: disk.has(uri) || disk.has(folder(uri)),
       isDirectory: disk.get(folder(uri)) === null,
       uri,
-      size: 1,
-      modificationTime: 1,
+      size: disk.get(uri)?.length ?? 0,
+      modificationTime: Math.floor(Date.now() / 1000),
     }),
+    readDirectoryAsync: (uri: string) =>
+      [...disk.keys()].filter((key) => key !== uri && key.startsWith(uri)).map((key) => key.slice(uri.length)),
     readAsStringAsync: contentOf,
     writeAsStringAsync: (uri: string, text: string) => void disk.set(uri, text),
     makeDirectoryAsync: (uri: string) => void disk.set(folder(uri), null),
