@@ -44,6 +44,18 @@ test('a national window goes on once its measures, rails and fixed panel fit tog
   await expect(field(page, 'Alto del fijo ')).toHaveValue('40');
 });
 
+test('with the phone on its side every choice can be reached', async ({ page }) => {
+  await page.setViewportSize({ width: 800, height: 336 });
+  await openProduct(page, 'Línea Nacional', 'Ventanas y Canceles Corredizos', '2 Pulgadas');
+  await field(page, 'Ancho').fill('120');
+  await field(page, 'Alto').fill('150');
+  await expect(page.getByText('Ventana Corrediza · 120 × 150 cm')).toBeVisible();
+  await button(page, 'Perfil inferior: Zoclo 2 venas').click();
+  await button(page, 'Perfil superior: Zoclo-Cabezal').click();
+  await button(page, 'Continuar').click();
+  await expect(title(page, 'Color del aluminio')).toBeVisible();
+});
+
 test('a press on the quantity redraws the step in front and none of those that it covers', async ({ page }) => {
   await openProduct(page, 'Línea Nacional', 'Ventanas y Canceles Corredizos', '2 Pulgadas');
   const session = await page.context().newCDPSession(page);

@@ -1,6 +1,6 @@
 import type { Href } from 'expo-router';
 import type { PropsWithChildren } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Icon, type IconName } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
@@ -17,12 +17,17 @@ interface TileProps extends Opens {
   path: Href;
 }
 
+/** Larger letters need larger tiles: fewer then stand in a row. */
+const useLeastWidth = (width: number) => ({ minWidth: width * useWindowDimensions().fontScale });
+
 /** The icon over its title, three to a row; where the longest word wouldn't fit, two. */
 export function TallTile({ icon, title, subtitle, path, onOpen }: TileProps & { subtitle?: string }) {
   const colors = useColors();
+  const leastWidth = useLeastWidth(102);
   return (
     <PressArea
-      className="min-h-[92px] min-w-[102px] flex-1 items-center justify-center gap-1.5 rounded-2xl border border-border bg-surface px-1 py-3"
+      className="min-h-[92px] flex-1 items-center justify-center gap-1.5 rounded-2xl border border-border bg-surface px-1 py-3"
+      style={leastWidth}
       onPress={() => onOpen(path)}
     >
       <Icon name={icon} size={26} color={colors.primary} />
@@ -41,9 +46,11 @@ export function TallTile({ icon, title, subtitle, path, onOpen }: TileProps & { 
 /** Icon, title and arrow in one line, two tiles to a row; where the longest title wouldn't fit, one. */
 export function WideTile({ icon, title, arrow, path, onOpen }: TileProps & { arrow: IconName }) {
   const colors = useColors();
+  const leastWidth = useLeastWidth(150);
   return (
     <PressArea
-      className="min-h-14 min-w-[150px] grow basis-[40%] flex-row items-center gap-2 rounded-2xl border border-border bg-surface px-3 py-2"
+      className="min-h-14 grow basis-[40%] flex-row items-center gap-2 rounded-2xl border border-border bg-surface px-3 py-2"
+      style={leastWidth}
       onPress={() => onOpen(path)}
     >
       <Icon name={icon} size={22} color={colors.primary} />

@@ -8,6 +8,7 @@ import { Blocker } from './blocker';
 import { IconButton } from './icon-button';
 import { keyboardScrolling } from './keyboard-scrolling';
 import { Notice } from './notice';
+import { useFooterInset } from './use-footer-inset';
 
 export type BottomSheetProps = PropsWithChildren<{
   visible: boolean;
@@ -43,7 +44,8 @@ export function BottomSheet({
   children,
 }: BottomSheetProps) {
   const { t } = useLocalization();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const footerInset = useFooterInset();
   return (
     <AppModal visible={visible} label={title} onClose={onClose} animation="slide" outsideCloses={outsideCloses}>
       <KeyboardAvoidingView
@@ -54,7 +56,7 @@ export function BottomSheet({
       >
         <View
           className="max-h-full shrink rounded-t-3xl border-t border-border bg-background pt-2"
-          style={{ paddingBottom: Math.max(bottom, 12) }}
+          style={{ paddingBottom: footerInset }}
         >
           <View className="flex-row items-start gap-2 pb-2 pl-5 pr-2">
             <View className="flex-1 gap-0.5 pt-2">

@@ -1,11 +1,15 @@
 import type { ReactNode, Ref } from 'react';
-import { KeyboardAvoidingView, RefreshControl, ScrollView, View } from 'react-native';
+import { KeyboardAvoidingView, RefreshControl, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { keyboardScrolling } from './keyboard-scrolling';
 import { RefreshButton } from './refresh-button';
 import { ScreenContainer } from './screen-container';
 import { ScreenHeader } from './screen-header';
 import { useColors } from './use-colors';
+import { useFooterInset } from './use-footer-inset';
+
+/** In lower windows, as of a phone on its side, what is pinned would cover the page under it. */
+const LEAST_HEIGHT_TO_PIN = 600;
 
 interface ScrollPageProps {
   title: string;
@@ -14,7 +18,7 @@ interface ScrollPageProps {
   onBack?: () => boolean;
   /** Scrolls away above `pinned`. */
   intro?: ReactNode;
-  /** Stays at the top while the rest scrolls, as the live drawing of the piece. */
+  /** Stays at the top while the rest scrolls, as the live drawing of the piece; not in a low window. */
   pinned?: ReactNode;
   /** Stays at the bottom, above the keyboard: the button that leads on. */
   footer?: ReactNode;
@@ -45,6 +49,8 @@ export function ScrollPage({
 }: ScrollPageProps) {
   const colors = useColors();
   const { bottom } = useSafeAreaInsets();
+  const footerInset = useFooterInset();
+  const pins = useWindowDimensions().height >= LEAST_HEIGHT_TO_PIN;
   // Measured from the top of the window, or the keyboard would hide as much of the footer as the status bar is high.
   return (
     <KeyboardAvoidingView behavior="padding" className="flex-1">
@@ -55,7 +61,8 @@ export function ScrollPage({
           ref={scrollRef}
           // Tucked under the header's edge: at a fraction of a pixel the page would show between it and the pinned child.
           className="-mt-px flex-1"
-          stickyHeaderIndices={pinned ? [1] : undefined}
+          // Never without a list: the browser would build the page anew when the window changes, and the focus would be lost.
+          stickyHeaderIndices={pinned && pins ? [1] : []}
           {...keyboardScrolling}
           {...(keepKeyboard ? { keyboardDismissMode: 'none' } : {})}
           refreshControl={
@@ -76,10 +83,7 @@ export function ScrollPage({
           </View>
         </ScrollView>
         {footer ? (
-          <View
-            className="gap-3 border-t border-border bg-surface px-4 pt-3"
-            style={{ paddingBottom: Math.max(bottom, 12) }}
-          >
+          <View className="gap-3 border-t border-border bg-surface px-4 pt-3" style={{ paddingBottom: footerInset }}>
             {footer}
           </View>
         ) : null}
