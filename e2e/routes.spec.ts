@@ -20,6 +20,13 @@ for (let share = 0; share < SHARES; share++) {
   });
 }
 
+test('an address without a screen leads home', async ({ page }) => {
+  await page.goto('/cotizaciones/2025');
+  await expect(page.getByRole('heading', { name: 'Esta página no existe' })).toBeVisible();
+  await page.getByRole('button', { name: 'Volver al escritorio' }).click();
+  await expect(page.getByRole('button', { name: 'Nueva cotización' })).toBeVisible();
+});
+
 test('a screen opened by its address has the home screen beneath it', async ({ page }) => {
   expect(paths).toContain('/history');
   await page.goto('/history');

@@ -29,6 +29,13 @@ export const shellTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '组合设计',
   },
   {
+    text: 'Esta página no existe',
+    en: 'This page doesn’t exist',
+    'pt-BR': 'Esta página não existe',
+    hi: 'यह पेज मौजूद नहीं है',
+    'zh-Hans': '此页面不存在',
+  },
+  {
     text: 'Esta pantalla no se pudo abrir. Lo demás sigue como estaba.',
     en: 'This screen could not be opened. Everything else is as it was.',
     'pt-BR': 'Não foi possível abrir esta tela. O resto continua como estava.',
@@ -47,6 +54,13 @@ export const shellTranslations: RuntimeTranslationEntry[] = [
   },
   { text: 'Guía general', en: 'General guide', 'pt-BR': 'Guia geral', hi: 'सामान्य गाइड', 'zh-Hans': '使用指南' },
   { text: 'Inventario', en: 'Inventory', 'pt-BR': 'Estoque', hi: 'इन्वेंटरी', 'zh-Hans': '库存' },
+  {
+    text: 'La dirección no lleva a ninguna pantalla de la app.',
+    en: 'The address leads to no screen of the app.',
+    'pt-BR': 'O endereço não leva a nenhuma tela do app.',
+    hi: 'यह पता ऐप की किसी स्क्रीन पर नहीं ले जाता।',
+    'zh-Hans': '该地址不对应应用中的任何页面。',
+  },
   { text: 'Medidas', en: 'Measurements', 'pt-BR': 'Medidas', hi: 'माप', 'zh-Hans': '尺寸' },
   {
     text: 'Medidas — Ventana Fija',
@@ -82,4 +96,11 @@ export const shellTranslations: RuntimeTranslationEntry[] = [
   { text: 'Reportes', en: 'Reports', 'pt-BR': 'Relatórios', hi: 'रिपोर्ट', 'zh-Hans': '报表' },
   { text: 'Servicios', en: 'Services', 'pt-BR': 'Serviços', hi: 'सेवाएं', 'zh-Hans': '服务' },
   { text: 'Sincronización', en: 'Sync', 'pt-BR': 'Sincronização', hi: 'सिंक', 'zh-Hans': '同步' },
+  {
+    text: 'Volver al escritorio',
+    en: 'Back to the home screen',
+    'pt-BR': 'Voltar à tela inicial',
+    hi: 'होम स्क्रीन पर लौटें',
+    'zh-Hans': '返回主页',
+  },
 ];
