@@ -15,6 +15,11 @@ export default function DeleteAccountScreen() {
   return (
     <DarkPage eyebrow="CUENTA TOLVARINESCA" title={uiText('Eliminar cuenta')}>
       <DeletionView deletion={deletion} />
+      {deletion.statusFailed ? (
+        <AppText tone="error" role="alert" className="text-center">
+          No se pudo consultar si ya hay una solicitud.
+        </AppText>
+      ) : null}
       {error ? (
         <AppText tone="error" role="alert" className="text-center">
           {error}

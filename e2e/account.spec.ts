@@ -9,6 +9,10 @@ test('an owner signs in with Google, links it, asks for the deletion, withdraws 
 }) => {
   await page.goto('/account');
   await button(page, 'Continuar con Google').click();
+  await page.getByRole('link', { name: 'Cancel' }).click();
+  await expect(page.getByRole('heading', { name: 'Authentication failed' })).toBeVisible();
+  await button(page, 'Volver a la cuenta').click();
+  await button(page, 'Continuar con Google').click();
   await page.getByRole('link', { name: 'Ana Torres' }).click();
   await expect(page.getByText('ana@taller.example')).toBeVisible();
   expect(page.url()).not.toContain('google-ana');
@@ -28,7 +32,11 @@ test('an owner signs in with Google, links it, asks for the deletion, withdraws 
   await page.getByRole('checkbox').click();
   await expect(request).toBeDisabled();
   await phrase.fill('eliminar mi cuenta');
+  server.respond('globalDeletionStatus', () => new Response('', { status: 500 }));
   await request.click();
+  await expect(page.getByText('No se pudo consultar si ya hay una solicitud.')).toBeVisible();
+  server.usual('globalDeletionStatus');
+  await page.reload();
   await expect(page.getByText('Estado: Preparada')).toBeVisible();
   await button(page, 'Cancelar solicitud').click();
   await expect(phrase).toHaveValue('');
@@ -41,7 +49,6 @@ test('an owner signs in with Google, links it, asks for the deletion, withdraws 
 
 test('a required update covers the app', async ({ page, server }) => {
   server.state.minimumVersion = {
-    updateRequired: true,
     minimumVersionCode: 120,
     updateUrl: 'javascript:alert(1)',
   };

@@ -34,12 +34,16 @@ async function answer(route: Route, server: TestServer) {
   return route.fulfill({ status: response.status, headers: answered, body });
 }
 
-/** Google's page, as the app needs it: a link for each account, which leads back with that account's token. */
+/** Google's page, as the app needs it: a link for each account, which leads back with its token, and one without. */
 function chooseGoogleAccount(route: Route, server: TestServer) {
   const asked = new URL(route.request().url()).searchParams;
-  const links = Object.entries(server.state.googleAccounts).map(([idToken, { name }]) => {
-    const answered = new URLSearchParams({ state: asked.get('state') ?? '', id_token: idToken });
+  const link = (name: string | null, said: Record<string, string>) => {
+    const answered = new URLSearchParams({ state: asked.get('state') ?? '', ...said });
     return `<p><a href="${asked.get('redirect_uri')}#${answered}">${name}</a></p>`;
-  });
+  };
+  const links = [
+    ...Object.entries(server.state.googleAccounts).map(([idToken, { name }]) => link(name, { id_token: idToken })),
+    link('Cancel', { error: 'access_denied' }),
+  ];
   return route.fulfill({ contentType: 'text/html', body: links.join('') });
 }

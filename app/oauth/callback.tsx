@@ -1,11 +1,14 @@
+import { useRouter } from 'expo-router';
 import { ActivityIndicator, View } from 'react-native';
 import { useOAuthCallback } from '@/components/account/use-oauth-callback';
 import { AppText } from '@/components/ui/app-text';
+import { Button } from '@/components/ui/button';
 import { ScreenContainer } from '@/components/ui/screen-container';
 import { useColors } from '@/components/ui/use-colors';
 
-/** Where a sign-in in the browser comes back into the app. In English, whatever the language. */
+/** Where a sign-in in the browser comes back into the app. Its texts are in English, whatever the language. */
 export default function OAuthCallback() {
+  const router = useRouter();
   const phase = useOAuthCallback();
   const colors = useColors();
   return (
@@ -29,6 +32,8 @@ export default function OAuthCallback() {
               Authentication failed
             </AppText>
             <AppText className="text-center">{phase.message}</AppText>
+            {/* The browser's own way back leads to the sign-in's page again. */}
+            <Button label="Volver a la cuenta" onPress={() => router.replace('/account')} />
           </>
         ) : null}
       </View>

@@ -29,7 +29,7 @@ export function SignedInAccount({ user, onSignOut, signingOut, refresh, onError 
         title="Tu Cuenta TOLVARINESCA está lista"
         description="Cuando termines, vuelve al escritorio para cotizar."
       >
-        <Button kind="success" icon="dashboard" label="Ir al escritorio" onPress={() => router.replace('/(tabs)')} />
+        <Button kind="success" icon="dashboard" label="Ir al escritorio" onPress={() => router.dismissTo('/')} />
       </SectionCard>
       <AccountCard user={user} />
       {user.googleSubject ? null : <LinkCard refresh={refresh} onError={onError} />}

@@ -40,6 +40,8 @@ export function useAccountDeletion() {
     signedIn: user !== null,
     readingStatus: status.isLoading,
     status: status.data ?? {},
+    /** Then the form may stand there although a request is pending. */
+    statusFailed: status.isError,
     draft,
     change,
     canSubmit: isConfirmed(draft),

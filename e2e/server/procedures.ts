@@ -22,7 +22,10 @@ export function proceduresFor(user: AccountUser | null, state: ServerState) {
   });
   return router({
     release: router({
-      minimumVersion: procedure.input(as<MinimumVersionQuery>()).query(() => state.minimumVersion),
+      minimumVersion: procedure.input(as<MinimumVersionQuery>()).query(({ input }) => ({
+        ...state.minimumVersion,
+        updateRequired: input.versionCode < state.minimumVersion.minimumVersionCode,
+      })),
     }),
     account: router({
       globalDeletionStatus: forUsers.query(() => state.deletion),

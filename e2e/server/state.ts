@@ -8,7 +8,8 @@ export interface ServerState {
   googleAccounts: Record<string, AccountUser>;
   /** Who is signed in, by session token. */
   sessions: Record<string, AccountUser>;
-  minimumVersion: MinimumVersionStatus;
+  /** Who has an older version must update. */
+  minimumVersion: Omit<MinimumVersionStatus, 'updateRequired'>;
   deletion: GlobalDeletionStatus;
   costReferences: { decisions: CostReferenceDecision[]; submissions: CostReferenceSubmission[] };
   /** Those of whoever is signed in, who owns them. A branch's id is unique among all of them. */
@@ -26,11 +27,11 @@ export const ANA: AccountUser = {
   lastSignedIn: '2026-12-30T15:00:00.000Z',
 };
 
-/** Nobody is signed in, and every version is accepted. */
+/** Nobody is signed in, and the first release is still accepted. */
 export const newServerState = (): ServerState => ({
   googleAccounts: { 'google-ana': { ...ANA } },
   sessions: {},
-  minimumVersion: { updateRequired: false, minimumVersionCode: 1 },
+  minimumVersion: { minimumVersionCode: 1 },
   deletion: { request: null },
   costReferences: { decisions: [], submissions: [] },
   organizations: [],

@@ -13,8 +13,9 @@ export async function getMe(): Promise<AccountUser | null> {
   }
 }
 
+/** Until it has ended the device stays signed in, so a silent server isn't waited for long. */
 export async function logout(): Promise<void> {
-  await apiCall('/api/auth/logout', { method: 'POST' });
+  await apiCall('/api/auth/logout', { method: 'POST', limitMs: 3000 });
 }
 
 /** Ends a sign-in through the portal. The answer may lack the token, the user or both. */

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { startTestServer } from '@/e2e/server/unit-tests';
 import { ANA } from '@/e2e/server/state';
 import { memoryGoogle } from '@/lib/platform/google-sign-in/index.memory';
@@ -89,6 +89,23 @@ test('the late refusal of an old session leaves a new one signed in', async () =
   await new Promise((resolve) => setTimeout(resolve, 5));
   expect(account.current()).toMatchObject({ user: { name: 'Luis' }, loading: false });
   end();
+});
+
+test('signing out waits three seconds at most for a silent server', async () => {
+  const server = startTestServer();
+  server.respond(
+    '/api/auth/logout',
+    ({ signal }) => new Promise((_, reject) => signal.addEventListener('abort', () => reject(signal.reason))),
+  );
+  await setSessionToken('session');
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const signedOut = createAccountState().logout();
+  await vi.advanceTimersByTimeAsync(2900);
+  expect(await getSessionToken()).toBe('session');
+  await vi.advanceTimersByTimeAsync(200);
+  await signedOut;
+  expect(await getSessionToken()).toBeNull();
 });
 
 test('signing out works without the server, and a late answer brings nobody back', async () => {

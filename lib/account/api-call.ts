@@ -1,6 +1,6 @@
 import { isRecord } from '@/lib/records/is-record';
 import { parseJson } from '@/lib/storage/parse-json';
-import { askServer, NO_ANSWER, parseAnswer, type ServerAnswer } from './ask-server';
+import { askServer, NO_ANSWER, parseAnswer, type ServerAnswer, type ServerRequest } from './ask-server';
 import { getSessionToken } from './session-store';
 
 /** The server refused. Its message is for the user. */
@@ -15,7 +15,7 @@ export class ApiHttpError extends Error {
   }
 }
 
-interface CallOptions {
+interface CallOptions extends Pick<ServerRequest, 'limitMs'> {
   method?: 'GET' | 'POST';
   headers?: Record<string, string>;
   body?: string;
