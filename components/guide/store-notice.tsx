@@ -11,5 +11,5 @@ interface StoreNoticeProps {
 /** Takes the place of what the edition of the store doesn't have; the only way from it is home. */
 export function StoreNotice(notice: StoreNoticeProps) {
   const router = useRouter();
-  return <NoticePage {...notice} buttonLabel="Volver al escritorio" onPress={() => router.replace('/(tabs)')} />;
+  return <NoticePage {...notice} buttonLabel="Volver al escritorio" onPress={() => router.dismissTo('/')} />;
 }

@@ -106,7 +106,7 @@ export function useLineBuilder(id: string) {
     saveDraft: () => persist(),
     openCustomCosts: () =>
       leaveStored(() => router.push({ pathname: '/settings', params: { section: 'custom_lines', customLineId: id } })),
-    goHome: () => leaveStored(() => router.replace('/(tabs)')),
+    goHome: () => leaveStored(() => router.dismissTo('/')),
   };
 }
 
