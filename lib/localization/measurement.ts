@@ -19,7 +19,8 @@ export const MEASUREMENT_NUMBER_LOCALES: Record<AppLanguage, string> = {
   en: 'en-US',
   'pt-BR': 'pt-BR',
   hi: 'hi-IN',
-  'zh-Hans': 'zh-CN',
+  // Some phones' engines don't know "zh-CN" and write in their own language instead.
+  'zh-Hans': 'zh-Hans',
 };
 
 const MILLIMETERS_PER_CENTIMETER = 10;

@@ -12,10 +12,14 @@ export interface Engine {
 }
 
 const SHAPE_OF_HERMES = `
-  for (const name of ['WebAssembly', 'SharedArrayBuffer', 'Atomics', 'Iterator']) delete globalThis[name];
+  for (const name of ['WebAssembly', 'SharedArrayBuffer', 'Atomics', 'Iterator', 'FinalizationRegistry']) delete globalThis[name];
   for (const name of ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'DisplayNames', 'Segmenter', 'Locale', 'DurationFormat'])
     delete Intl[name];
   for (const name of ['groupBy', 'fromAsync']) for (const owner of [Object, Map, Array]) delete owner[name];
+  const prototypeOf = Object.getPrototypeOf;
+  for (const owner of [Array.prototype, prototypeOf(Int8Array.prototype)]) delete owner.toSorted;
+  const iterators = prototypeOf(prototypeOf([].values()));
+  for (const name of Object.getOwnPropertyNames(iterators)) delete iterators[name];
 `;
 
 export function startEngine(fault: (text: string) => void): Engine {
