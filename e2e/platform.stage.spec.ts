@@ -79,6 +79,16 @@ test('of two tabs the first keeps a name to itself, also when it is loaded again
   expect(await page.evaluate(() => window.platform.keyValueStore.get('count'))).toBe('40');
 });
 
+test('a page hears that it is left before it is hidden, while a write still comes to its end', async ({ page }) => {
+  await page.evaluate(() => {
+    window.platform.background.listen(() =>
+      sessionStorage.setItem('first', sessionStorage.first ?? document.visibilityState),
+    );
+  });
+  await page.reload();
+  expect(await page.evaluate(() => sessionStorage.first)).toBe('visible');
+});
+
 test('a printed page is a PDF with its own margins, and nothing in it runs or loads', async ({ page }) => {
   const html = `<!DOCTYPE html><html><head><style>@page { margin: 3cm } body { margin: 0 }</style></head><body>
     <p>Cotización de Ana</p>

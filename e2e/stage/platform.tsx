@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Modal, Pressable, Text, TextInput, View } from 'react-native';
 import { alerts } from '@/lib/platform/alert';
+import { background } from '@/lib/platform/background';
 import { backButton } from '@/lib/platform/back-button';
 import { documentPicker } from '@/lib/platform/documents';
 import { fileStore } from '@/lib/platform/files';
@@ -13,7 +14,7 @@ import { printer } from '@/lib/platform/print';
 import { sharing } from '@/lib/platform/share';
 
 const stores = { keyValueStore, fileStore, fileUri, isOwnFile };
-const services = { alerts, backButton, documentPicker, locks, opener, pictures, printer, sharing };
+const services = { alerts, backButton, background, documentPicker, locks, opener, pictures, printer, sharing };
 const platform = { ...stores, ...services };
 
 declare global {
