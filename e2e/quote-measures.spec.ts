@@ -49,6 +49,7 @@ test('with the phone on its side every choice can be reached', async ({ page }) 
   await openProduct(page, 'Línea Nacional', 'Ventanas y Canceles Corredizos', '2 Pulgadas');
   await field(page, 'Ancho').fill('120');
   await field(page, 'Alto').fill('150');
+  await field(page, 'Alto').blur();
   await expect(page.getByText('Ventana Corrediza · 120 × 150 cm')).toBeVisible();
   await button(page, 'Perfil inferior: Zoclo 2 venas').click();
   await button(page, 'Perfil superior: Zoclo-Cabezal').click();

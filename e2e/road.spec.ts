@@ -71,6 +71,14 @@ test('the pieces of a quotation keep their places while they are added, edited, 
   await expect(page.getByText('Piezas en esta cotización (2 total)')).toBeVisible();
   expect(await finalPrice(page)).toBe(edited);
 
+  await button(page, 'Duplicar pieza actual').click();
+  await button(page, 'Duplicar').click();
+  await button(page, 'OK').click();
+  await expect(page.getByText('3. Ventana Corrediza (200 cm × 120 cm)')).toBeVisible();
+  await button(page, 'Eliminar pieza 3').click();
+  await button(page, 'Eliminar').click();
+  expect(await finalPrice(page)).toBe(edited);
+
   await page.getByRole('switch', { name: /^IVA/ }).click();
   expect(await finalPrice(page)).toBeCloseTo(edited * 1.16, 1);
   await button(page, 'Escritorio').click();
