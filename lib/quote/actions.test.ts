@@ -101,6 +101,7 @@ describe('the pieces of the quotation', () => {
 
   test('what was agreed with the client outlasts each piece, but not the quotation', () => {
     const quote = startQuote();
+    const { identity } = quote.state;
     quote.changeTerms({ discountText: '10' });
     quote.changeTerms({ clientNotes: 'Entrega en tres semanas' });
     quote.changeContract((contract) => ({ ...contract, depositPercentText: '50' }));
@@ -113,8 +114,10 @@ describe('the pieces of the quotation', () => {
       contract: { depositPercentText: '50' },
       savedQuotationId: '1772366400000',
     });
+    expect(quote.state.identity).toBe(identity);
     quote.reset();
     expect(quote.state).toEqual(createDefaultQuoteState());
+    expect(quote.state.identity).not.toBe(identity);
   });
 
   test('the next opening of a project keeps a piece whose edit was given up', () => {
