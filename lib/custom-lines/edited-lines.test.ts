@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { setCustomHardwareUnitPrice, setCustomProfileFinishPrice } from './commercial-state';
 import { NO_LINES, shownLines, withEdit, withLoadedLines, withSavedLine, type EditedLines } from './edited-lines';
-import { fixtureLine } from './line-fixture';
+import { fixtureLine, usageOf } from './line-fixture';
 
 const line = fixtureLine();
 const loaded = withLoadedLines(NO_LINES, [line]);
@@ -35,4 +35,15 @@ test('a cost typed while the line is being saved stays, and stays unsaved', () =
   const meanwhile = withSavedLine(typePrice(typed, 'hoja', 650), sent, saved);
   expect(prices(meanwhile)).toEqual([950, 650, 300, 12.5]);
   expect(meanwhile.unsaved.get(line.id)?.revision).toBe(2);
+});
+
+test('a price that was deleted to be typed again leaves the line in quoting, and the same one leaves nothing to save', () => {
+  const ready = fixtureLine({ profileUsages: [usageOf('marco')] });
+  const lines = withLoadedLines(NO_LINES, [ready]);
+  const emptied = typePrice(lines, 'marco', 0);
+  expect(emptied.unsaved.get(line.id)?.builder?.status).toBe('draft');
+  const [typed] = shownLines(typePrice(emptied, 'marco', 930));
+  expect(typed?.profiles[0]?.finishPrices?.[0]?.pricePerBar).toBe(930);
+  expect([typed?.builder, typed?.review]).toEqual([ready.builder, ready.review]);
+  expect(typePrice(emptied, 'marco', 900).unsaved.size).toBe(0);
 });
