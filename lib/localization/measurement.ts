@@ -69,9 +69,14 @@ export function parseMeasurementInput(text: string, preferences: MeasurementPref
 
   // Only the chosen unit's own word goes: "120 mm" typed in centimetres is a slip, not 120 cm.
   const normalizedInput = typed.replace(preferences.unit === 'mm' ? /mm$/i : /cm$/i, '').trim();
-  const value = parseDecimal(normalizedInput);
+  const value = parseDecimal(
+    preferences.unit === 'mm' ? normalizedInput.replace(GROUPED_MILLIMETRES, '$1$2') : normalizedInput,
+  );
   return value === null ? { ok: false, error: 'invalid' } : parsed(value, preferences.unit, normalizedInput);
 }
+
+/** "1,500" or "1.500" is one and a half metres: nobody measures thousandths of a millimetre. */
+const GROUPED_MILLIMETRES = /^([+-]?[1-9]\d{0,2})[.,](\d{3})$/;
 
 function parsed(displayValue: number, unit: MeasurementUnit, normalizedInput: string): MeasurementParseResult {
   const canonicalCm = toCanonicalCentimeters(displayValue, unit);
