@@ -30,7 +30,8 @@ export const OperationCard = memo(function OperationCard({
   const change: Change<CustomFormulaOperation> = (edit) => onChange(editOperation(index, edit));
   return (
     <View role="group" aria-label={`Operación ${index + 1}`} className="gap-1 rounded-xl border border-border p-2">
-      <View className="flex-row items-center gap-2">
+      {/* On a narrow phone the value goes to a line of its own: beside the operators it would show three characters. */}
+      <View className="flex-row flex-wrap items-center gap-2">
         <Segments
           label="Operador"
           options={OPERATORS}
@@ -44,7 +45,7 @@ export const OperationCard = memo(function OperationCard({
           editable={!parameterKey}
           value={parameterKey ? null : value}
           onValueChange={(entered) => change(enterValue(entered))}
-          className="flex-1"
+          className="min-w-24 flex-1"
         />
       </View>
       {parameterNames.length > 0 ? (
