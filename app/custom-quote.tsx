@@ -20,7 +20,7 @@ export default function CustomQuoteScreen() {
   const unnamed = figures.namedConcepts.length === 0;
   const incomplete = figures.completeConcepts.length === 0;
   return (
-    <ScrollPage title={uiText('Presupuesto Personalizado')}>
+    <ScrollPage title={uiText('Presupuesto Personalizado')} onBack={screen.askToLeave}>
       <Notice icon="edit-note" text={uiText('Cotiza conceptos libres: mano de obra, materiales, instalación, etc.')} />
       <ClientCard client={budget.client} onChange={(client) => screen.change({ client })} />
       <AppText look="title" role="heading">

@@ -15,6 +15,7 @@ export default function ProfessionalSettingsScreen() {
   return (
     <ScrollPage
       title="Config. Profesional"
+      onBack={adjustments.askToLeave}
       footer={
         <Button
           icon="save"

@@ -7,29 +7,37 @@ import { SaveButton } from '@/components/settings/save-button';
 import { SettingsDraftProvider } from '@/components/settings/settings-draft';
 import { SettingsLinks } from '@/components/settings/settings-links';
 import { SettingsSections } from '@/components/settings/settings-sections';
+import { useAskToLeave } from '@/components/settings/use-ask-to-leave';
 import { TaxCard } from '@/components/settings/tax-card';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function SettingsScreen() {
-  const { t } = useLocalization();
-  const router = useRouter();
   return (
     <SettingsDraftProvider>
-      <ScrollPage title={t('common.settings')} pinned={<SettingsLinks />}>
-        <SettingsSections />
-        <TaxCard />
-        <LinkRow
-          icon="tune"
-          title={uiText('Configuración Profesional')}
-          description={uiText('Descuentos de corte por línea')}
-          trailingIcon="chevron-right"
-          onPress={() => router.push('/professional-settings')}
-        />
-        <SaveButton />
-        <ConfigurationBackup />
-        <CostReferencePrivacyManager />
-      </ScrollPage>
+      <Settings />
     </SettingsDraftProvider>
+  );
+}
+
+function Settings() {
+  const { t } = useLocalization();
+  const router = useRouter();
+  const askToLeave = useAskToLeave();
+  return (
+    <ScrollPage title={t('common.settings')} onBack={askToLeave} pinned={<SettingsLinks />}>
+      <SettingsSections />
+      <TaxCard />
+      <LinkRow
+        icon="tune"
+        title={uiText('Configuración Profesional')}
+        description={uiText('Descuentos de corte por línea')}
+        trailingIcon="chevron-right"
+        onPress={() => router.push('/professional-settings')}
+      />
+      <SaveButton />
+      <ConfigurationBackup />
+      <CostReferencePrivacyManager />
+    </ScrollPage>
   );
 }

@@ -1,5 +1,6 @@
 import { expect, test, type Page } from './walk';
 import { fixtureLine } from '../lib/custom-lines/line-fixture';
+import { button } from './find';
 import { storeCustomLines } from './stored-records';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -72,6 +73,46 @@ test('a new finish is priced in a custom line, and can be removed once the line 
   await press(page, 'Eliminar');
   await expect(page.getByText('Se eliminó “Bronce” del catálogo global.')).toBeVisible();
   await expect(bronze).toHaveCount(0);
+});
+
+test('the way out of the settings asks for what was typed, and for nothing else', async ({ page }) => {
+  const price = page.getByRole('textbox', { name: 'Natural · Perfil marco · MXN' });
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await storeCustomLines(page, [fixtureLine()]);
+  await button(page, 'Configuración').click();
+  await button(page, 'Líneas Personalizadas').click();
+  await price.click();
+  await button(page, 'Atrás').click();
+  await button(page, 'Configuración').click();
+
+  await button(page, 'Líneas Personalizadas').click();
+  await price.fill('987');
+  await button(page, 'Líneas Personalizadas').click();
+  await expect(price).toHaveCount(0);
+  await button(page, 'Guardar Configuración').click();
+  await acknowledge(page, 'Aviso');
+  await acknowledge(page, 'Guardado');
+  await button(page, 'Atrás').click();
+  await expect(page.getByRole('alertdialog', { name: 'Cambios sin guardar' })).toContainText('“Guardar costos”');
+  await button(page, 'Seguir aquí').click();
+  await button(page, 'Líneas Personalizadas').click();
+  await expect(price).toHaveValue('987');
+  await button(page, 'Guardar costos').click();
+  await acknowledge(page, 'Costos guardados');
+
+  await button(page, 'Perfiles de Aluminio').click();
+  await button(page, 'Aluminio 3 Pulgadas').click();
+  await expect(page.getByText('Los perfiles en 0 se cobran a $110.00/m.')).toBeVisible();
+  const rail = page.getByRole('textbox', { name: 'Riel, Blanco' });
+  await rail.fill('976');
+  await button(page, 'Atrás').click();
+  await button(page, 'Salir sin guardar').click();
+  await button(page, 'Aluminio 3 Pulgadas').click();
+  await expect(rail).toHaveValue('0');
+  await button(page, 'Atrás').click();
+  await button(page, 'Atrás').click();
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
 });
 
 test('a cut adjustment is one value in both of its sections, and counts once it is saved', async ({ page }) => {

@@ -34,6 +34,7 @@ export function CustomLineEditor({ id }: { id: string }) {
   return (
     <ScrollPage
       title={line.nombre || 'Editor de Línea'}
+      onBack={editor.askToLeave}
       scrollRef={page}
       pinned={<ChipRow label={uiText('Editor de Línea')} options={EDITOR_TABS} value={activeTab} onChange={openTab} />}
       footer={

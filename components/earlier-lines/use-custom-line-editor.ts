@@ -1,12 +1,14 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { useAskFirst } from '@/components/ui/use-ask-first';
+import { useLeaveQuestion } from '@/components/ui/use-leave-question';
 import type { LineEdit } from '@/lib/custom-lines/v1/edits';
 import { loadCustomLines, resetCustomLineToFactory, saveCustomLine } from '@/lib/custom-lines/v1/store';
 import { DEFAULT_TEST_OPENING, readTestOpening } from '@/lib/custom-lines/v1/typed-numbers';
 import type { CustomLineV1 } from '@/lib/custom-lines/v1/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
+import { sameJson } from '@/lib/records/same-json';
 
 export type LoadStatus = 'loading' | 'ready' | 'missing' | 'failed';
 
@@ -18,9 +20,11 @@ export function useCustomLineEditor(id: string) {
   const [hasUnsavedChanges, setHasUnsavedChanges] = useState(false);
   // Late reports of fields and answers of the store go on from the newest line, drawn or not.
   const newest = useRef<{ line: CustomLineV1 | null; isChanged: boolean }>({ line: null, isChanged: false });
+  const saved = useRef<CustomLineV1 | null>(null);
 
   const hold = useCallback((next: CustomLineV1 | null, isChanged: boolean) => {
     newest.current = { line: next, isChanged };
+    if (!isChanged) saved.current = next;
     setLine(next);
     setHasUnsavedChanges(isChanged);
   }, []);
@@ -74,6 +78,7 @@ export function useCustomLineEditor(id: string) {
       );
       return;
     }
+    saved.current = sent;
     // What was typed meanwhile is still to be saved.
     if (newest.current.line === sent) hold(sent, false);
     alerts.show('Guardado', `"${sent.nombre}" guardada correctamente.`);
@@ -92,7 +97,11 @@ export function useCustomLineEditor(id: string) {
     }
   };
 
+  // A field that was only visited reports its number as a change.
+  const askToLeave = useLeaveQuestion(() => !sameJson(newest.current.line, saved.current));
+
   return {
+    askToLeave,
     line,
     loadStatus,
     hasUnsavedChanges,

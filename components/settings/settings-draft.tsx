@@ -8,9 +8,10 @@ import {
   type PropsWithChildren,
 } from 'react';
 import { useApp } from '@/components/providers/app-provider';
+import { NO_LINES } from '@/lib/custom-lines/edited-lines';
 import type { RegionalConfig } from '@/lib/localization/types';
 import { changedFields } from '@/lib/records/changed-fields';
-import { createSignal } from '@/lib/records/signal';
+import { createHeldValue } from '@/lib/records/held-value';
 import {
   draftAmount,
   draftHardware,
@@ -27,19 +28,16 @@ type Rows = readonly HardwareTemplate[];
 
 /** Outside React's state: a typed digit draws its own field again, not the six hundred others. */
 function createDraftStore() {
-  let draft: SettingsDraft = {};
-  const changed = createSignal();
-  const replace = (next: SettingsDraft) => {
-    draft = next;
-    changed.emit();
-  };
+  const draft = createHeldValue<SettingsDraft>({});
   return {
-    current: () => draft,
-    subscribe: changed.subscribe,
+    current: draft.current,
+    subscribe: draft.subscribe,
     change<Field extends keyof SettingsDraft>(field: Field, value: SettingsDraft[Field]) {
-      replace({ ...draft, [field]: value });
+      draft.change((latest) => ({ ...latest, [field]: value }));
     },
-    forgetSaved: (saved: SettingsDraft) => replace(withoutSaved(draft, saved)),
+    forgetSaved: (saved: SettingsDraft) => draft.change((latest) => withoutSaved(latest, saved)),
+    /** The costs of the workshop's own lines have a save button of their own, and outlive the folding of their section. */
+    lineCosts: createHeldValue(NO_LINES),
   };
 }
 

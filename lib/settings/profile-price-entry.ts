@@ -1,4 +1,5 @@
 import { recordOf } from '@/lib/records/record-of';
+import { sameJson } from '@/lib/records/same-json';
 import { DEFAULT_SETTINGS } from './defaults';
 import type { ProfileCategory } from './profile-categories';
 import { HORIZONTAL_PROFILES_3PULG } from './profiles';
@@ -77,6 +78,10 @@ export function withTypedPrices(
 function withHorizontalsOf(table: ProfilePriceTable, other: ProfilePriceTable): ProfilePriceTable {
   return { ...other, ...recordOf(HORIZONTAL_PROFILES_3PULG, (profile) => ({ ...other[profile], ...table[profile] })) };
 }
+
+/** Whether saving would change a price. */
+export const hasTypedPrices = (latest: AppSettings, category: ProfileCategory, typed: TypedPrices): boolean =>
+  !sameJson(withTypedPrices(latest, category, typed), withTypedPrices(latest, category, {}));
 
 /** What was typed again while the save was under way stays unsaved. */
 export function withoutSavedPrices(typed: TypedPrices, saved: TypedPrices): TypedPrices {

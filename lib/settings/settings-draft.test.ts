@@ -1,6 +1,13 @@
 import { describe, expect, test } from 'vitest';
 import { DEFAULT_SETTINGS } from './defaults';
-import { adjustsMargins, draftHardware, settingsToSave, withoutSaved, type SettingsDraft } from './settings-draft';
+import {
+  adjustsMargins,
+  draftHardware,
+  hasUnsaved,
+  settingsToSave,
+  withoutSaved,
+  type SettingsDraft,
+} from './settings-draft';
 import type { AppSettings, HardwareTemplate } from './types';
 
 const SETTINGS: AppSettings = { ...DEFAULT_SETTINGS, porcentajeMinimo: 35 };
@@ -51,6 +58,17 @@ test.each<[SettingsDraft, number, boolean]>([
 test('the standard minimum margin is raised by the first save', () => {
   expect(adjustsMargins(DEFAULT_SETTINGS, {})).toBe(true);
   expect(settingsToSave(DEFAULT_SETTINGS, {}).porcentajeMinimo).toBe(35);
+});
+
+test.each<[SettingsDraft, boolean]>([
+  [{}, false],
+  [{ precioTemplado: '200.0', ivaDefault: false, regionalConfig: { currencyCode: 'MXN' } }, false],
+  [{ precioTemplado: '210' }, true],
+  // A save makes 35 of the standard 30, whether it was typed or not.
+  [{ porcentajeMinimo: 30 }, false],
+  [{ porcentajeMinimo: 35 }, true],
+])('leaving with %j typed loses something: %s', (draft, loses) => {
+  expect(hasUnsaved(DEFAULT_SETTINGS, draft)).toBe(loses);
 });
 
 test('what is typed while a save is under way stays in the draft', () => {

@@ -1,5 +1,6 @@
 import type { RegionalConfig } from '@/lib/localization/types';
 import { recordOf } from '@/lib/records/record-of';
+import { sameJson } from '@/lib/records/same-json';
 import { DEFAULT_SETTINGS } from './defaults';
 import { clampPercentage, isAllowedMargin } from './margins';
 import { mergeHardware } from './merge-hardware';
@@ -143,6 +144,12 @@ export function settingsToSave(latest: AppSettings, draft: SettingsDraft): Parti
     pdfCondiciones: draft.pdfCondiciones ?? latest.pdfCondiciones,
   };
 }
+
+/** Whether leaving loses anything: an amount that was typed and changed back is none. */
+export const hasUnsaved = (settings: AppSettings, draft: SettingsDraft): boolean =>
+  // The save lifts a margin that is too low, typed or not.
+  MARGINS.some((margin) => typedPercentage(settings, draft, margin) !== settings[margin]) ||
+  !sameJson(settingsToSave(settings, draft), settingsToSave(settings, {}));
 
 /** What was changed again while the save was under way stays unsaved. */
 export function withoutSaved(draft: SettingsDraft, saved: SettingsDraft): SettingsDraft {

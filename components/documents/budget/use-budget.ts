@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
+import { useLeaveQuestion } from '@/components/ui/use-leave-question';
 import { budgetFigures, newBudget, newConcept, type Budget } from '@/lib/documents/budget/budget';
 import { generateBudgetPdf, type BudgetPaper } from '@/lib/documents/budget/budget-document';
 import { buildBudgetQuotation } from '@/lib/documents/budget/budget-quotation';
@@ -9,12 +10,14 @@ import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
+import { sameJson } from '@/lib/records/same-json';
 import type { ContractExtras } from '@/lib/quote/contract';
 
 /** The free-form budget while its screen is open, and what its buttons do. Only a save stores it. */
 export function useBudget() {
   const { settings, addQuotation } = useApp();
   const [budget, setBudget] = useState(() => newBudget(settings));
+  const [saved, setSaved] = useState(budget);
   const [pdfDesign, setPdfDesign] = useState<PdfDesignId>('industrial');
   const figures = budgetFigures(budget, settings);
 
@@ -29,6 +32,7 @@ export function useBudget() {
   };
 
   return {
+    askToLeave: useLeaveQuestion(() => !sameJson(budget, saved)),
     budget,
     figures,
     change,
@@ -51,6 +55,7 @@ export function useBudget() {
     handleSaveBudget: async () => {
       try {
         await addQuotation(buildBudgetQuotation(budget, settings, clock.now()));
+        setSaved(budget);
         alerts.show(uiText('Guardado'), uiText('Presupuesto guardado en el historial.'));
       } catch (error) {
         alerts.show(uiText('No se pudo guardar'), errorText(error));

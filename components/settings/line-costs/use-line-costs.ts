@@ -1,17 +1,19 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useRef, useState } from 'react';
-import { NO_LINES, shownLines, withEdit, withLoadedLines, withSavedLine } from '@/lib/custom-lines/edited-lines';
+import { useCallback, useRef, useState, useSyncExternalStore } from 'react';
+import { shownLines, withEdit, withLoadedLines, withSavedLine } from '@/lib/custom-lines/edited-lines';
 import { loadCustomLinesEnvelopeV2, saveCustomLineDefinitionV2 } from '@/lib/custom-lines/store';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
+import { useSettingsDraft } from '../settings-draft';
 
 /** Changes the costs of the line with this id. The same function for ever, for remembered components. */
 export type UpdateLine = (id: string, edit: (line: CustomLineDefinitionV2) => CustomLineDefinitionV2) => void;
 
 /** Read at each focus: the guide leads from the settings to the builder, which stores the same lines. */
 export function useLineCosts(initialLineId: string | undefined) {
-  const [lines, setLines] = useState(NO_LINES);
+  const { lineCosts } = useSettingsDraft();
+  const lines = useSyncExternalStore(lineCosts.subscribe, lineCosts.current, lineCosts.current);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [openLine, setOpenLine] = useState<string | null>(null);
   const watched = useRef(false);
@@ -19,8 +21,10 @@ export function useLineCosts(initialLineId: string | undefined) {
   const load = useCallback(async () => {
     try {
       const { lines: loaded } = await loadCustomLinesEnvelopeV2();
-      const first = loaded.find(({ id }) => id === initialLineId) ?? loaded[0];
-      setLines((current) => withLoadedLines(current, loaded));
+      lineCosts.change((current) => withLoadedLines(current, loaded));
+      const { unsaved } = lineCosts.current();
+      const first =
+        loaded.find(({ id }) => unsaved.has(id)) ?? loaded.find(({ id }) => id === initialLineId) ?? loaded[0];
       setOpenLine((open) => open ?? first?.id ?? null);
       setState('loaded');
     } catch (error) {
@@ -33,7 +37,7 @@ export function useLineCosts(initialLineId: string | undefined) {
         uiText('Las Líneas Personalizadas no pudieron abrirse en este momento.'),
       );
     }
-  }, [initialLineId]);
+  }, [initialLineId, lineCosts]);
 
   useFocusEffect(
     useCallback(() => {
@@ -45,12 +49,15 @@ export function useLineCosts(initialLineId: string | undefined) {
     }, [load]),
   );
 
-  const updateLine = useCallback<UpdateLine>((id, edit) => setLines((current) => withEdit(current, id, edit)), []);
+  const updateLine = useCallback<UpdateLine>(
+    (id, edit) => lineCosts.change((current) => withEdit(current, id, edit)),
+    [lineCosts],
+  );
 
   const saveLine = async (line: CustomLineDefinitionV2) => {
     try {
       const saved = await saveCustomLineDefinitionV2(line);
-      setLines((current) => withSavedLine(current, line, saved));
+      lineCosts.change((current) => withSavedLine(current, line, saved));
       alerts.show(uiText('Costos guardados'), `Se actualizó “${saved.name || 'Línea personalizada'}”.`);
     } catch (error) {
       console.error('Could not save the costs of a custom line:', error);

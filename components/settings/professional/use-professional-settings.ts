@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useAskFirst } from '@/components/ui/use-ask-first';
+import { useLeaveQuestion } from '@/components/ui/use-leave-question';
 import { alerts } from '@/lib/platform/alert';
+import { sameJson } from '@/lib/records/same-json';
 import { normalizeProfessionalSettings, restoreProfessionalSection } from '@/lib/settings/professional';
 import { PROFESSIONAL_DEFAULTS } from '@/lib/settings/professional-defaults';
 import {
@@ -11,7 +13,7 @@ import {
   typeProfessionalValue,
 } from '@/lib/settings/professional-draft';
 
-/** The cut adjustments as they are being edited. Only `save` stores them; leaving the screen drops the rest. */
+/** The cut adjustments as they are being edited. Only `save` stores them. */
 export function useProfessionalSettings() {
   const { settings, updateSettings } = useApp();
   const askFirst = useAskFirst();
@@ -53,7 +55,12 @@ export function useProfessionalSettings() {
       onAgree: () => setDraft(professionalDraft({ ...PROFESSIONAL_DEFAULTS })),
     });
 
+  const askToLeave = useLeaveQuestion(
+    () => !sameJson(typedProfessionalValues(draft), normalizeProfessionalSettings(settings.professionalSettings)),
+  );
+
   return {
+    askToLeave,
     texts: draft.texts,
     saving,
     type: (key: string, text: string) => setDraft((current) => typeProfessionalValue(current, key, text)),

@@ -28,7 +28,7 @@ const FINISH_LABELS: Readonly<Record<string, string>> = {
 export function ProfilePricesPage({ category }: { category: ProfileCategory }) {
   const { t } = useLocalization();
   const { measure, money } = useFormats();
-  const { stored, unpriced, typed, type, save, regionalConfig } = useProfilePrices(category);
+  const { askToLeave, stored, unpriced, typed, type, save, regionalConfig } = useProfilePrices(category);
   const profiles = profilesOf(category);
   const [finishes] = useState(() =>
     finishesOf(category).map((value) => ({ value, label: FINISH_LABELS[value] ?? value })),
@@ -42,7 +42,11 @@ export function ProfilePricesPage({ category }: { category: ProfileCategory }) {
     ? ' Los perfiles horizontales compartidos se actualizan también en la otra categoría.'
     : '';
   return (
-    <ScrollPage title={category.title} footer={<Button icon="save" label={t('common.save')} onPress={save} />}>
+    <ScrollPage
+      title={category.title}
+      onBack={askToLeave}
+      footer={<Button icon="save" label={t('common.save')} onPress={save} />}
+    >
       <Notice
         text={`${uiText('Precios por barra de ')}${measure(STANDARD_BAR)}${uiText('. Desliza horizontalmente para ver más colores.')}${uiText(' Los perfiles en 0 se cobran a ')}${costs.join(', ')}.${shared}`}
       />

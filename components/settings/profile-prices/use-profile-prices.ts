@@ -1,9 +1,11 @@
 import { useCallback, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { useLeaveQuestion } from '@/components/ui/use-leave-question';
 import { alerts } from '@/lib/platform/alert';
 import type { ProfileCategory } from '@/lib/settings/profile-categories';
 import {
+  hasTypedPrices,
   unpricedCosts,
   withoutSavedPrices,
   withTypedPrices,
@@ -31,7 +33,10 @@ export function useProfilePrices(category: ProfileCategory) {
     alerts.show(t('settings.saved'), `Precios de ${category.title} actualizados correctamente.`);
   };
 
+  const askToLeave = useLeaveQuestion(() => hasTypedPrices(settings, category, typed));
+
   return {
+    askToLeave,
     stored: settings[category.field],
     unpriced: unpricedCosts(category, settings),
     typed,

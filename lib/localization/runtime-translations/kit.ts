@@ -32,4 +32,11 @@ export const kitTranslations: RuntimeTranslationEntry[] = [
     hi: 'खोज साफ़ करें',
     'zh-Hans': '清除搜索',
   },
+  {
+    text: 'Si sales sin guardar, se perderá lo que cambiaste.',
+    en: 'If you leave without saving, what you changed is lost.',
+    'pt-BR': 'Se você sair sem salvar, o que você alterou será perdido.',
+    hi: 'बिना सहेजे बाहर जाने पर आपके बदलाव खो जाएंगे.',
+    'zh-Hans': '不保存就离开，您的更改将丢失。',
+  },
 ];

@@ -688,6 +688,13 @@ export const settingsTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '。左右滑动可查看更多颜色。',
   },
   {
+    text: 'Los costos de tus Líneas Personalizadas tienen su propio botón, “Guardar costos”.',
+    en: 'The costs of your custom lines have a button of their own, “Save costs”.',
+    'pt-BR': 'Os custos das suas linhas personalizadas têm um botão próprio, “Salvar custos”.',
+    hi: 'आपकी कस्टम लाइनों की लागत का अपना बटन है, “लागत सहेजें”.',
+    'zh-Hans': '自定义产品线的成本有单独的按钮“保存成本”。',
+  },
+  {
     text: 'Los perfiles en 0 se cobran a',
     en: 'Profiles at 0 are charged at',
     'pt-BR': 'Os perfis em 0 são cobrados a',
