@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useBackButton } from '@/components/ui/use-back-button';
 import { useGoBack } from '@/components/ui/use-go-back';
-import { validateCustomBuilderStep } from '@/lib/custom-lines/builder/checks';
+import { incompleteVariants, validateCustomBuilderStep } from '@/lib/custom-lines/builder/checks';
 import type { LineEdit } from '@/lib/custom-lines/builder/held-line';
 import { isBuilderLine } from '@/lib/custom-lines/builder/line';
 import { pruneUnusedEmptyCustomProfiles } from '@/lib/custom-lines/builder/profiles';
@@ -16,6 +16,7 @@ import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { isQuotingBeneath } from '@/lib/quote/quoting-beneath';
 import type { ChangeLine } from './builder-step';
+import { variantLabel } from './configuration/variant-label';
 import { useHeldLine } from './use-held-line';
 
 /** What keeps a line out of quoting is told in Spanish in every language, as the checks of the steps are. */
@@ -52,7 +53,10 @@ export function useLineBuilder(id: string) {
     if (!latest) return;
     const { step, position } = currentBuilderStep(latest);
     const check = validateCustomBuilderStep(latest, step);
-    if (!check.valid) return setMessage(check.message ?? 'Completa la información requerida.');
+    if (!check.valid) {
+      const places = step === 'configuration' ? incompleteVariants(latest).map(variantLabel) : [];
+      return setMessage([check.message ?? 'Completa la información requerida.', ...places].join('\n'));
+    }
     setMessage(null);
     const next = CUSTOM_BUILDER_STEPS[position + 1];
     if (next) await persist((newest) => moveToBuilderStep(newest, next));

@@ -84,10 +84,14 @@ function checkConfiguration(line: CustomLineDefinitionV2): CustomStepCheck {
   const { variants = [] } = line;
   if (variants.length === 0) return incomplete('Activa al menos una configuración en Modulaciones.');
   return completeWhen(
-    variants.every((variant) => isVariantConfigured(variant, line)),
+    incompleteVariants(line).length === 0,
     'Completa perfiles, cantidades, fórmulas, herrajes y panel de cada configuración.',
   );
 }
+
+/** Those that the configuration step still waits for: it shows one at a time, and that one may be complete. */
+export const incompleteVariants = (line: CustomLineDefinitionV2): CustomVariant[] =>
+  (line.variants ?? []).filter((variant) => !isVariantConfigured(variant, line));
 
 function checkReview(line: CustomLineDefinitionV2): CustomStepCheck {
   const isPending = CUSTOM_BUILDER_STEPS.some((step) => step !== 'review' && !STEP_CHECKS[step](line).valid);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { validateCustomBuilderStep } from './checks';
+import { incompleteVariants, validateCustomBuilderStep } from './checks';
 import { createEmptyCustomLineDraft } from './draft';
 import type { Edit } from './edits';
 import { addOperation, editOperation, enterValue, moveOperation, removeOperation } from './formula-edits';
@@ -110,6 +110,7 @@ test('what the sections add makes the step complete', () => {
   const [, other] = line.variants ?? [];
   const missingPanel = inTurn(line, addFrameUsage(variant.id, frame), withPanel(variant.id));
   expect(validateCustomBuilderStep(missingPanel, 'configuration').valid).toBe(false);
+  expect(incompleteVariants(missingPanel)).toEqual([missingPanel.variants?.[1]]);
   const complete = inTurn(missingPanel, withPanel(other?.id ?? ''), addProfileUsage(variant.id, frame));
   expect(validateCustomBuilderStep(complete, 'configuration').valid).toBe(true);
 });
