@@ -163,7 +163,17 @@ test('the back button leaves the line builder only with an answer to what become
   await user.fill('Nombre de la línea', 'Corrediza 70');
   await user.back();
   expect(await user.answer('Guardar borrador')).toBe('Cambios sin guardar');
-  await user.until(() => user.button('Abrir Corrediza 70'), 'the list with the draft');
+  await user.press('Abrir Corrediza 70');
+
+  // Android may end the app behind a call: its next start finds what was typed, which still isn't saved.
+  await user.fill('Nombre de la línea', 'Corrediza 80');
+  user.phone.emit('appStateDidChange', { app_state: 'background' });
+  const stored = (name: string) => () => [...user.phone.disk.texts.values()].some((text) => text.includes(name));
+  await user.until(stored('Corrediza 80'), 'the stored name');
+  user.phone.emit('appStateDidChange', { app_state: 'active' });
+  await user.back();
+  expect(await user.answer('Descartar cambios')).toBe('Cambios sin guardar');
+  await user.until(() => user.button('Abrir Corrediza 70'), 'the list with what was saved');
 });
 
 test('measures taken on site outlive the camera, and the back button asks before a photo is lost', async () => {

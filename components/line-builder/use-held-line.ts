@@ -9,10 +9,12 @@ import {
   type HeldLine,
   type LineEdit,
 } from '@/lib/custom-lines/builder/held-line';
+import { isCustomLineQuoteReady } from '@/lib/custom-lines/readiness';
 import { customLinesSettled, loadCustomLineDefinitionV2, saveCustomLineDefinitionV2 } from '@/lib/custom-lines/store';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
+import { background } from '@/lib/platform/background';
 import { serialChain } from '@/lib/storage/serial-chain';
 import type { ChangeLine } from './builder-step';
 
@@ -68,26 +70,52 @@ export function useHeldLine(id: string) {
     [hold],
   );
 
-  /** Stores the line with a last edit, which is held only once it is stored. Null: it couldn't be, and the user knows. */
+  /** The system may end the app in the background: its next start is to find what was typed. The user still has to save. */
+  const storeDraft = useCallback(async () => {
+    try {
+      if (!newest.current || !isUnsaved(newest.current)) return;
+      const stored = await loadCustomLineDefinitionV2(id);
+      // An enabled line would leave quoting without a word.
+      if (!stored || isCustomLineQuoteReady(stored)) return;
+      const { line, savedSignature, saved = stored } = newest.current;
+      hold({ line, savedSignature, saved });
+      await saveCustomLineDefinitionV2(withoutZeroCounts(line));
+    } catch (error) {
+      console.error('Could not store the line of the builder in the background:', error);
+    }
+  }, [id, hold]);
+
+  useFocusEffect(useCallback(() => background.listen(() => void inTurn(storeDraft)), [inTurn, storeDraft]));
+
+  /** Null: it couldn't be stored, and the user knows. */
+  const store = async (line: CustomLineDefinitionV2): Promise<CustomLineDefinitionV2 | null> => {
+    setSaving(true);
+    try {
+      return await saveCustomLineDefinitionV2(line);
+    } catch (error) {
+      console.error('Could not save the line of the builder:', error);
+      alerts.show(uiText('No se pudo guardar'), uiText('Tus cambios siguen visibles. Intenta guardarlos nuevamente.'));
+      return null;
+    } finally {
+      setSaving(false);
+    }
+  };
+
+  /** Stores the line with a last edit, which is held only once it is stored. */
   const persist = (change: LineEdit = asItIs): Promise<CustomLineDefinitionV2 | null> =>
     inTurn(async () => {
       if (!newest.current) return null;
       const sent = newest.current.line;
-      setSaving(true);
-      try {
-        const stored = await saveCustomLineDefinitionV2(withoutZeroCounts(change(sent)));
-        hold(withSavedLine(newest.current, sent, change, stored));
-        return stored;
-      } catch (error) {
-        console.error('Could not save the line of the builder:', error);
-        alerts.show(
-          uiText('No se pudo guardar'),
-          uiText('Tus cambios siguen visibles. Intenta guardarlos nuevamente.'),
-        );
-        return null;
-      } finally {
-        setSaving(false);
-      }
+      const stored = await store(withoutZeroCounts(change(sent)));
+      if (stored) hold(withSavedLine(newest.current, sent, change, stored));
+      return stored;
+    });
+
+  /** For whoever leaves without saving: the store is to hold what was saved last. Answers whether it does. */
+  const dropChanges = (): Promise<boolean> =>
+    inTurn(async () => {
+      const saved = newest.current?.saved;
+      return !saved || (await store(saved)) !== null;
     });
 
   const hasUnsaved = () => newest.current !== null && isUnsaved(newest.current);
@@ -110,6 +138,7 @@ export function useHeldLine(id: string) {
     ),
     persist,
     hasUnsaved,
+    dropChanges,
     /** Before the screen is left: also what is typed while it saves. */
     persistAll: async (): Promise<boolean> => {
       while (hasUnsaved()) {

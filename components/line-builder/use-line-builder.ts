@@ -75,9 +75,13 @@ export function useLineBuilder(id: string) {
     if (!held.hasUnsaved()) return goBackOneRoute();
     alerts.show(uiText('Cambios sin guardar'), uiText('¿Qué deseas hacer con este borrador?'), [
       { text: uiText('Seguir editando'), style: 'cancel' },
-      { text: uiText('Descartar cambios'), style: 'destructive', onPress: goBackOneRoute },
+      { text: uiText('Descartar cambios'), style: 'destructive', onPress: () => void leaveUnsaved() },
       { text: uiText('Guardar borrador'), onPress: () => void leaveStored(goBackOneRoute) },
     ]);
+  };
+
+  const leaveUnsaved = async () => {
+    if (await held.dropChanges()) goBackOneRoute();
   };
 
   const leaveStored = async (leave: () => void) => {

@@ -12,9 +12,12 @@ export interface HeldLine {
   line: Line;
   /** Signature of the stored copy that was last read or saved. */
   savedSignature: string;
+  /** What the user saved last, while the store holds what was typed when the app left the front. */
+  saved?: Line;
 }
 
-export const isUnsaved = ({ line, savedSignature }: HeldLine): boolean => signature(line) !== savedSignature;
+export const isUnsaved = ({ line, savedSignature, saved }: HeldLine): boolean =>
+  saved !== undefined || signature(line) !== savedSignature;
 
 /** Each edit takes the line out of quoting until it is enabled again. */
 export function asDraft(line: Line): Line {
@@ -27,7 +30,12 @@ export function asDraft(line: Line): Line {
  */
 export function withStoredLine(held: HeldLine | null, stored: Line | null): HeldLine | null {
   if (held && isUnsaved(held)) {
-    return stored ? { line: withCustomLineCosts(held.line, stored), savedSignature: signature(stored) } : held;
+    if (!stored) return held;
+    return {
+      line: withCustomLineCosts(held.line, stored),
+      savedSignature: signature(stored),
+      ...(held.saved && { saved: withCustomLineCosts(held.saved, stored) }),
+    };
   }
   return stored && { line: normalizeCustomBuilderForSimplifiedUx(stored), savedSignature: signature(stored) };
 }
