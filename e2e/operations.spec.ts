@@ -154,3 +154,25 @@ test('an approved quotation without an order gets one, and what it lacks once th
   await button(page, 'Órdenes de trabajo').click();
   await expect(page.getByText('Sin órdenes activas')).toBeVisible();
 });
+
+test('a delivered job asks for no material any more, and a deleted one leaves no order', async ({ page }) => {
+  await openWith(page, [{ ...railQuotation('1700000000004', 'Ana Torres', 300), status: 'aprobado' }]);
+  await button(page, 'Órdenes de trabajo').click();
+  await expect(button(page, /^Ana Torres/)).toContainText('1 FALTANTES');
+  await page.goto('/purchases');
+  await expect(button(page, 'Nueva compra')).toBeEnabled();
+  await page.goto('/');
+  await setStatus(page, 'Ana Torres', 'Entregada');
+  await button(page, 'Compras').click();
+  await expect(button(page, 'Nueva compra')).toBeDisabled();
+  await button(page, 'Atrás').click();
+
+  await button(page, 'Historial').click();
+  await button(page, /^Ana Torres/).click();
+  await button(page, 'Eliminar').click();
+  await button(page, 'Eliminar').last().click();
+  await expect(button(page, /^Ana Torres/)).toBeHidden();
+  await button(page, 'Atrás').click();
+  await button(page, 'Órdenes de trabajo').click();
+  await expect(page.getByText('Sin órdenes activas')).toBeVisible();
+});

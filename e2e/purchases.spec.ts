@@ -54,6 +54,19 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
   const order = button(page, /^Aluminios del Norte 1 material/);
   await order.click();
   await expect(order).toContainText('USD 960.00');
+  await expect(button(page, 'Nueva compra')).toBeDisabled();
+  await button(page, 'Cancelar pendiente').click();
+  await button(page, 'Cancelar compra').click();
+  await expect(order).toContainText('CANCELADA');
+  await expect(button(page, /^Recibir/)).toBeHidden();
+
+  // What was called off is missing again.
+  await button(page, 'Nueva compra').click();
+  await button(page, 'Aluminios del Norte').click();
+  await page.getByRole('checkbox', { name: /^Riel · natural/ }).click();
+  await button(page, 'Crear solicitud').click();
+  const orderAgain = order.filter({ hasNotText: 'CANCELADA' });
+  await orderAgain.click();
   await button(page, 'Marcar ordenada').click();
   for (const received of ['1 de 2', '2 de 2']) {
     await button(page, /^Recibir/).click();
@@ -61,7 +74,7 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
     await button(page, 'Registrar recepción').click();
     await expect(page.getByText(`Tramo de 6.10 m · Recibido ${received}`)).toBeVisible();
   }
-  await expect(order).toContainText('RECIBIDA');
+  await expect(orderAgain).toContainText('RECIBIDA');
   await expect(button(page, 'Nueva compra')).toBeDisabled();
 
   await page.goto('/finances');
