@@ -85,7 +85,7 @@ const fixtureProfile = (id: string, pricePerBar: number): CustomProfile => ({
   quantityScope: { type: 'per_unit' },
   cutEnds: null,
   pricing: unconfiguredCustomPricing(),
-  barParameters: { barLengthCm: 600, headTrimCm: 5, kerfCm: 0.3 },
+  barParameters: { barLengthCm: 600, headTrimCm: 0, kerfCm: 0 },
   finishPrices: [{ finishId: 'natural', pricePerBar }],
 });
 

@@ -67,6 +67,7 @@ test('without prices in its table a line costs by the metre, with one the others
 
 test.each<[ProfilePriceTableKey, LineId, string, string, ProductId?]>([
   ['perfilesAluminio3pulg', 'linea_nacional', 'Bolsa', 'Bolsa vertical (fijo lat.)', 'puerta_abatible'],
+  ['perfilesPuertaAbatible', 'linea_nacional', 'Intermedio', 'Intermedio horizontal', 'puerta_abatible'],
   ['perfilesSerie4600', 'serie_4600', 'Tapa Central', 'Tapa hoja central'],
   ['perfilesSerie4600', 'serie_4600', 'Unión 4 Hojas', 'Perfil unión'],
   ['perfilesSerie8500', 'serie_8500', 'Hoja Perimetral Ajunquillable', 'Hoja Perimetral Ajunquillable vertical'],

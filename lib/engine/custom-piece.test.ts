@@ -50,7 +50,10 @@ test('a piece of a line of the builder takes cuts, hardware and costs from it, a
     optimizer: { totalBarras: 2 },
   });
   const [row] = profileOptimizationInsights(piece, state, DEFAULT_SETTINGS);
-  expect(row).toMatchObject({ barLengthCm: 600, insights: { totalPurchased: 12, totalPurchasedCost: 1800 } });
+  expect(row).toMatchObject({
+    barLengthCm: 600,
+    insights: { totalPurchased: 12, headTrimLoss: 0.1, totalPurchasedCost: 1800 },
+  });
 });
 
 test.each<[string, Partial<CurrentPieceInput>, string | RegExp]>([

@@ -21,7 +21,7 @@ test('panes are those of one unit, hardware and planks those of all, bars in cen
     { ancho: 70, alto: 110, cantidad: 2, material: 'vidrio', label: 'Vidrio', piezaId: '1' } as const,
     { ancho: 70, alto: 50, material: 'duela', piezaId: '1' } as const,
   ];
-  const fill = { panelFillType: 'duela_sencilla', panelFillColor: 'blanco', panelFillAreas } as const;
+  const fill = { panelFillType: 'duela_sencilla', panelFillColor: 'nogal', panelFillAreas } as const;
   const order = cuttingOrder(
     sampleUnit({ cantidad: 3, ...fill }, { cortes: [{ perfil: 'Riel', medida: 150, cantidad: 2 }], panelFillAreas }),
   );
@@ -30,7 +30,7 @@ test('panes are those of one unit, hardware and planks those of all, bars in cen
   ]);
   expect(order.herrajesPorPieza).toMatchObject([[{ cantidad: 12 }]]);
   expect(order.panelFillPorPieza).toMatchObject([
-    { type: 'duela_sencilla', color: 'blanco', areas: [{ alto: 50, cantidad: 3 }] },
+    { type: 'duela_sencilla', color: 'nogal', areas: [{ alto: 50, cantidad: 3 }] },
   ]);
   // Four planks of 70 in each of three units.
   expect(order.panelFillSummary).toMatchObject({ totalDuelas: 12, totalLinear: 8.4, mixedMethods: false });
@@ -38,7 +38,7 @@ test('panes are those of one unit, hardware and planks those of all, bars in cen
 });
 
 /** A window 150 × 120 of the line that all builder tests share, under another id and name. */
-function ownLineUnit(lineId: string, lineName: string) {
+function ownLineUnit(lineId: string, lineName: string, cantidad = 1) {
   const customLineBundle = buildCustomPieceBundle({
     line: { ...fixtureLine(), id: lineId, name: lineName },
     variantId: 'window',
@@ -51,7 +51,7 @@ function ownLineUnit(lineId: string, lineName: string) {
     capturedAt: '2026-01-01T00:00:00.000Z',
   });
   if (!customLineBundle.ok) throw new Error(customLineBundle.issues[0]?.message);
-  return sampleUnit({ producto: 'custom_line', linea: 'linea_personalizada', customLineBundle });
+  return sampleUnit({ producto: 'custom_line', linea: 'linea_personalizada', customLineBundle, cantidad });
 }
 
 const earlierLineUnit = (customLineId: string) =>
@@ -64,7 +64,7 @@ test("no bar gives profiles of two of the workshop's own lines, though both call
   const { barrasSummary } = cuttingOrder(
     sampleUnit(),
     ownLineUnit('a', 'Corrediza 70'),
-    ownLineUnit('b', 'Corrediza 90'),
+    ownLineUnit('b', 'Corrediza 90', 3),
     ownLineUnit('a', 'Corrediza 70'),
     earlierLineUnit('c'),
     earlierLineUnit('d'),
@@ -75,10 +75,10 @@ test("no bar gives profiles of two of the workshop's own lines, though both call
     ['Línea Personalizada', 'Marco: Riel', 2],
     ['Corrediza 70', 'Perfil marco', 4],
     ['Corrediza 70', 'Perfil hoja', 8],
-    ['Corrediza 90', 'Perfil marco', 2],
-    ['Corrediza 90', 'Perfil hoja', 4],
+    ['Corrediza 90', 'Perfil marco', 6],
+    ['Corrediza 90', 'Perfil hoja', 12],
   ]);
-  expect(barrasSummary).toMatchObject({ totalBarras: 9 });
+  expect(barrasSummary).toMatchObject({ totalBarras: 12 });
 });
 
 test('an older piece has its planks cut, though its quotation holds no areas', () => {

@@ -1,4 +1,4 @@
-import { optimizeCustomProfilesV2, withSawLosses } from '@/lib/engine/bars/custom-bars';
+import { optimizeWithSawLosses } from '@/lib/engine/bars/custom-bars';
 import type { PanelFillCost } from '@/lib/engine/fill/fill-types';
 import { calcPanelFillCost } from '@/lib/engine/fill/panel-fill';
 import { roundHalfUp } from '@/lib/records/rounding';
@@ -41,7 +41,7 @@ export function buildCustomPieceBundle(input: CustomPieceInput): CustomPieceBund
   if (issues.length > 0) return { ok: false, issues };
 
   const profiles = [...cuts.pieces, ...gridCuts.pieces];
-  const { optimization, issues: overlongCuts } = optimizeCustomProfilesV2(withSawLosses(profiles));
+  const { optimization, issues: overlongCuts } = optimizeWithSawLosses(profiles);
   if (overlongCuts.length > 0) return { ok: false, issues: overlongCuts };
 
   const panelFill = isPlankSelection(panelSelection)

@@ -8,7 +8,7 @@ import { html, type Html } from '../html';
 import { overlongCut } from '../plank-bars';
 import type { CuttingOrderBars } from '../types';
 
-/** What a bar gives, in centimetres. A custom line's bars are measured against it too. */
+/** What a standard bar gives, in centimetres. */
 const USABLE_BAR = STANDARD_BAR - HEAD_TRIM;
 /** The workshop keeps a remnant that is longer, in centimetres. */
 const WASTE = 50;
@@ -35,21 +35,21 @@ const tile = (kind: string, value: string, label: string): Html =>
   </div>`;
 
 function barGroup(data: DocumentPreferences, group: ProjectBarGroup): Html {
-  const { perfil, linea, color, cantidadBarras, optimizer } = group;
+  const { perfil, linea, color, cantidadBarras } = group;
   return html`<div class="group">
     <div class="line profile">
       <span><b>${perfil} (${linea})</b> ${labelOf(DOCUMENT_COLOR_LABELS, color)}</span>
       <b>${cantidadBarras} barra(s)</b>
     </div>
-    ${equalBars(data, perfil, optimizer.barras).map(({ bar, count }) => barLine(data, perfil, bar, count))}
+    ${equalBars(data, group).map(({ bar, count }) => barLine(data, group, bar, count))}
   </div>`;
 }
 
 /** Neighbours that would print the same: of twelve equal windows nobody reads one bar twenty times. */
-function equalBars(data: DocumentPreferences, perfil: string, bars: readonly OptimizedBar[]) {
+function equalBars(data: DocumentPreferences, group: ProjectBarGroup) {
   const runs: { bar: OptimizedBar; printed: string; count: number }[] = [];
-  for (const bar of bars) {
-    const printed = String(barLine(data, perfil, bar, 1));
+  for (const bar of group.optimizer.barras) {
+    const printed = String(barLine(data, group, bar, 1));
     const last = runs.at(-1);
     if (last?.printed === printed) last.count += 1;
     else runs.push({ bar, printed, count: 1 });
@@ -57,14 +57,19 @@ function equalBars(data: DocumentPreferences, perfil: string, bars: readonly Opt
   return runs;
 }
 
-function barLine(data: DocumentPreferences, perfil: string, { cortes, sobrante }: OptimizedBar, count: number): Html {
-  const usedPercent = Math.round(((USABLE_BAR - sobrante) / USABLE_BAR) * 100);
+function barLine(
+  data: DocumentPreferences,
+  { perfil, usableCm = USABLE_BAR }: ProjectBarGroup,
+  { cortes, sobrante }: OptimizedBar,
+  count: number,
+): Html {
+  const usedPercent = Math.round(((usableCm - sobrante) / usableCm) * 100);
   const left = `${pdfCutLength(data, sobrante, 0, false)}${pdfUnitSymbol(data)}`;
   return html`<div class="line">
       <span>${count > 1 && `${count} × `}Barra: ${pdfCutLengths(data, cortes)}</span>
       <span class="${sobrante > WASTE ? 'remnant' : 'waste'}">${left} sob. (${usedPercent}%)</span>
     </div>
-    ${sobrante < 0 ? overlongCut(data, perfil, cortes, USABLE_BAR) : null}`;
+    ${sobrante < 0 ? overlongCut(data, perfil, cortes, usableCm) : null}`;
 }
 
 function accessoryBars(groups: ManualBarGroup[]): Html | null {

@@ -184,14 +184,16 @@ test('a workshop that measures in inches reads every length in them', () => {
   expect(page).not.toMatch(/\d ?cm/);
 });
 
-test.each([
+test.each<[number, string, string, number?]>([
   [0, 'waste', '0cm sob. (100%)'],
   [300, 'remnant', '300cm sob. (50%)'],
   [50, 'waste', '50cm sob. (92%)'],
   [50.4, 'remnant', '50cm sob. (92%)'],
   [-95.3, 'waste', '-95cm sob. (116%)'],
-])('a bar that leaves %d cm is %s', (sobrante, kind, expected) => {
-  const grupos = [railsFrom([{ cortes: [700], sobrante }])];
+  // Bars of a workshop's own line can be longer than standard ones.
+  [624.7, 'remnant', '625cm sob. (2%)', 635],
+])('a bar that leaves %d cm is %s', (sobrante, kind, expected, usableCm) => {
+  const grupos = [{ ...railsFrom([{ cortes: [700], sobrante }]), usableCm }];
   const page = String(cuttingOrderBars({}, { grupos, manualGroups: [], ...TOTALS }));
   expect(page).toContain(`class="${kind}">${expected}<`);
   expect(textsOf(page)).toContain('|30 cm|Utilizado|13 cm|Sobrante|Riel (2 Pulgadas)|Nogal|1 barra(s)|');

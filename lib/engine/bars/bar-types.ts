@@ -40,6 +40,8 @@ export interface ProjectBarGroup {
   /** Finish id; for a custom line, the finish's name. */
   color: string;
   cantidadBarras: number;
+  /** What a bar gives; absent for standard ones. */
+  usableCm?: number;
   cortes: number[];
   optimizer: BarOptimizationResult;
 }

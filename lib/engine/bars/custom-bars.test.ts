@@ -67,11 +67,10 @@ test('a profile without losses of its own leaves the saw its part, but a cut as 
   const jambs = { profiles: [profile(101.6, 6, noLosses), profile(608, 1, noLosses)] } as CustomPieceBundle;
   const { optimization, issues } = optimizeCustomBundlesProjectV2([jambs]);
   expect(issues).toEqual([]);
-  expect(optimization.groups.flatMap(({ bars }) => bars.map(({ cutsCm }) => cutsCm))).toEqual([
-    Array(5).fill(101.6),
-    [101.6],
-    [608],
+  expect(optimization.groups.map(({ bars }) => bars.map(({ cutsCm }) => cutsCm))).toEqual([
+    [Array(5).fill(101.6), [101.6], [608]],
   ]);
+  expect(optimization.groups[0]).toMatchObject({ totalBars: 3, headTrimCm: 5, purchaseCost: 750 });
   const ownTrim = { profiles: [profile(101.6, 6, { ...noLosses, headTrimCm: 0.4 })] } as CustomPieceBundle;
   expect(optimizeCustomBundlesProjectV2([ownTrim]).optimization.totalBars).toBe(1);
 });
@@ -88,6 +87,8 @@ test('a quotation multiplies each bundle by its quantity and speaks in metres', 
   expect(result).toMatchObject({ totalBarras: 2, totalUtilizado: 8.08, porPerfil: [{ perfil: 'Marco · Natural' }] });
   expect(customOptimizationToProjectSummary(optimization)).toMatchObject({
     totalUtilizado: 8.08,
-    grupos: [{ perfil: 'Marco', linea: 'Línea Personalizada V2', color: 'Natural', cortes: Array(8).fill(100) }],
+    grupos: [
+      { perfil: 'Marco', linea: 'Línea Personalizada V2', color: 'Natural', usableCm: 598, cortes: Array(8).fill(100) },
+    ],
   });
 });

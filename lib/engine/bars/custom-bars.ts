@@ -41,15 +41,38 @@ export function optimizeCustomProfilesV2(pieces: CustomProfilePiece[]): CustomBa
 }
 
 /**
- * No screen asks what the saw takes from the bars of a workshop's own line, so new profiles hold 0 for it, and the last cut
- * of a bar came out too short. A cut that needs the whole bar still gets one.
+ * The bars as the app has them cut. No screen asks what the saw takes from the bars of a workshop's own line, so new profiles
+ * hold 0 for it, and the last cut of a bar came out too short. A cut that needs the whole bar still gets one.
  */
-export const withSawLosses = (pieces: CustomProfilePiece[]): CustomProfilePiece[] =>
-  pieces.map((piece) => {
-    const { headTrimCm, kerfCm, lengthCm, barLengthCm } = piece;
-    const usual = headTrimCm === 0 && kerfCm === 0 && HEAD_TRIM + lengthCm + KERF <= barLengthCm;
-    return usual ? { ...piece, headTrimCm: HEAD_TRIM, kerfCm: KERF } : piece;
-  });
+export function optimizeWithSawLosses(pieces: CustomProfilePiece[]): CustomBarsResult {
+  const { optimization, issues } = optimizeCustomProfilesV2(
+    pieces.map((piece) => {
+      const { headTrimCm, kerfCm, lengthCm, barLengthCm } = piece;
+      const usual = headTrimCm === 0 && kerfCm === 0 && HEAD_TRIM + lengthCm + KERF <= barLengthCm;
+      return usual ? { ...piece, headTrimCm: HEAD_TRIM, kerfCm: KERF } : piece;
+    }),
+  );
+  return { optimization: { ...optimization, groups: joinByProfile(optimization.groups) }, issues };
+}
+
+/** Cuts that need the whole bar are packed apart, but who cuts reads one list for each profile. */
+function joinByProfile(groups: CustomProfileBarGroup[]): CustomProfileBarGroup[] {
+  const joined = new Map<string, CustomProfileBarGroup>();
+  for (const group of groups) {
+    const key = JSON.stringify([group.profileId, group.finishId, group.barLengthCm]);
+    const known = joined.get(key);
+    joined.set(key, known ? joinBars(known, group) : group);
+  }
+  return [...joined.values()];
+}
+
+const joinBars = (one: CustomProfileBarGroup, other: CustomProfileBarGroup): CustomProfileBarGroup => ({
+  ...one,
+  headTrimCm: Math.max(one.headTrimCm, other.headTrimCm),
+  kerfCm: Math.max(one.kerfCm, other.kerfCm),
+  ...barsWithTotals([...one.bars, ...other.bars].map((bar, index) => ({ ...bar, index }))),
+  purchaseCost: roundTo(one.purchaseCost + other.purchaseCost, 2),
+});
 
 /** The bars that all units of several pieces share. A bundle alone stands for one unit. */
 export function optimizeCustomBundlesProjectV2(
@@ -69,7 +92,7 @@ export function optimizeCustomBundlesProjectV2(
     });
     return [];
   });
-  const { optimization, issues } = optimizeCustomProfilesV2(withSawLosses(pieces));
+  const { optimization, issues } = optimizeWithSawLosses(pieces);
   return { optimization, issues: [...quantityIssues, ...issues] };
 }
 
@@ -108,6 +131,7 @@ export function customOptimizationToProjectSummary(optimization: CustomProfileOp
         linea: 'Línea Personalizada V2',
         color: group.finishName,
         cantidadBarras: group.totalBars,
+        usableCm: group.barLengthCm - group.headTrimCm,
         cortes: group.bars.flatMap(({ cutsCm }) => cutsCm),
         optimizer,
       };
@@ -138,11 +162,6 @@ function packGroup(pieces: [CustomProfilePiece, ...CustomProfilePiece[]]) {
   const fits = (cut: number) => cut + kerfCm <= usable + TOLERANCE;
 
   const bars = packBars(cuts.filter(fits), { usable, headTrimCm, kerfCm });
-  const sum = (field: 'usedCm' | 'remainderCm') =>
-    roundTo(
-      bars.reduce((total, bar) => total + bar[field], 0),
-      4,
-    );
   const group: CustomProfileBarGroup = {
     profileId,
     profileName,
@@ -153,10 +172,7 @@ function packGroup(pieces: [CustomProfilePiece, ...CustomProfilePiece[]]) {
     barLengthCm,
     headTrimCm,
     kerfCm,
-    bars,
-    totalBars: bars.length,
-    totalUsedCm: sum('usedCm'),
-    totalRemainderCm: sum('remainderCm'),
+    ...barsWithTotals(bars),
     purchaseCost: roundTo((priceMode === 'per_bar' ? bars.length : metres(cuts)) * price, 2),
   };
   const issues = cuts
@@ -169,6 +185,15 @@ function packGroup(pieces: [CustomProfilePiece, ...CustomProfilePiece[]]) {
       message: overlongCutMessage(profileName, cut, usable),
     }));
   return { group, issues };
+}
+
+function barsWithTotals(bars: CustomOptimizedBar[]) {
+  const sum = (field: 'usedCm' | 'remainderCm') =>
+    roundTo(
+      bars.reduce((total, bar) => total + bar[field], 0),
+      4,
+    );
+  return { bars, totalBars: bars.length, totalUsedCm: sum('usedCm'), totalRemainderCm: sum('remainderCm') };
 }
 
 /** Of every cut, also of those that fit no bar. */
