@@ -1,6 +1,7 @@
 import { button } from './find';
 import { expect, test, type Page } from './walk';
 import { textOfSharedPaper } from './shared-paper';
+import { storeSettings } from './stored-records';
 
 const fill = (page: Page, field: string, text: string, which = 0) =>
   page.getByRole('textbox', { name: field, exact: true }).nth(which).fill(text);
@@ -46,6 +47,23 @@ test('a pane that fits only turned is laid turned on its sheet', async ({ page }
     await expect(page.getByText(line)).toBeVisible();
   await button(page, 'Limpiar todo').click();
   await expect(page.getByText('Claro 6 mm · Hoja 1')).toBeHidden();
+});
+
+test('in a narrow window a height of three digits is seen whole, and in English glass is cut from sheets', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await page.goto('/');
+  await expect(button(page, 'Inventario')).toBeVisible();
+  await storeSettings(page, { language: 'en' });
+  await page.goto('/glass-optimizer');
+  await fill(page, 'Base:', '90', 1);
+  await fill(page, 'Altura:', '125', 1);
+  const height = page.getByRole('textbox', { name: 'Altura:', exact: true }).nth(1);
+  expect(await height.evaluate((field) => field.scrollWidth - field.clientWidth)).toBe(0);
+  await button(page, 'Optimise').click();
+  await expect(page.getByText('Sheets', { exact: true })).toBeVisible();
+  await expect(page.getByText('Claro 6 mm · Sheet 1')).toBeVisible();
 });
 
 test('three panes weigh three times one', async ({ page }) => {
