@@ -209,6 +209,23 @@ test('measures taken on site outlive the camera, and the back button asks before
   await user.until(() => user.button(/^Casa Lomas/), 'the list of projects');
 });
 
+test('a free-form budget outlives the end of the app behind a call, and goes when its screen is left', async () => {
+  const url = 'tolvarinesca:///custom-quote';
+  const user = open({ url });
+  await user.fill('Descripción del concepto', 'Retiro de ventanas');
+  await user.fill('Precio unitario (MXN)', '1500');
+  user.phone.emit('appStateDidChange', { app_state: 'background' });
+  const isStored = ({ phone }: User) => [...phone.disk.texts.values()].some((text) => text.includes('Retiro'));
+  await user.until(() => isStored(user), 'the stored budget');
+
+  const later = open({ disk: structuredClone(user.phone.disk), url });
+  await later.until(() => later.field('Precio unitario (MXN)')?.props.text === '1500', 'the price');
+  await later.see('$1,500.00');
+  await later.back();
+  expect(await later.answer('Salir sin guardar')).toBe('Cambios sin guardar');
+  await later.until(() => !isStored(later), 'the end of the budget');
+});
+
 test('a quantity that is typed last counts with a tap on the button that is dimmed until then', async () => {
   const user = open({
     disk: diskWith({ '@tolvarinesca_custom_lines': [EARLIER_LINE] }),

@@ -1,17 +1,15 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useApp } from '@/components/providers/app-provider';
-import { AmountField } from '@/components/ui/amount-field';
 import { AppText } from '@/components/ui/app-text';
 import { TextField } from '@/components/ui/field';
 import { IconButton } from '@/components/ui/icon-button';
+import { PriceField } from '@/components/ui/price-field';
 import { QuantityField } from '@/components/ui/quantity-field';
 import { SectionCard } from '@/components/ui/section-card';
 import { useFormats } from '@/components/ui/use-formats';
 import { conceptAmount, hasDescription } from '@/lib/documents/budget/budget';
 import type { BudgetConcept } from '@/lib/documents/types';
 import { uiText } from '@/lib/localization/ui-text';
-import { readNumber } from '@/lib/quote/totals';
 
 interface ConceptCardProps {
   concept: BudgetConcept;
@@ -24,8 +22,6 @@ interface ConceptCardProps {
 
 export function ConceptCard({ concept, position, onChange, onRemove }: ConceptCardProps) {
   const { currencyCode } = useApp().settings.regionalConfig;
-  // As typed: "12." is on its way to 12.50.
-  const [priceText, setPriceText] = useState('');
   return (
     <SectionCard
       title={`${uiText('Concepto')} ${position}`}
@@ -48,16 +44,13 @@ export function ConceptCard({ concept, position, onChange, onRemove }: ConceptCa
       />
       <View className="flex-row gap-3">
         <QuantityField className="flex-[2]" value={concept.cantidad} onChange={(cantidad) => onChange({ cantidad })} />
-        <AmountField
+        <PriceField
           className="flex-[3]"
           label={`${uiText('Precio unitario')} (${currencyCode})`}
           suffix=""
           placeholder="0"
-          value={priceText}
-          onChangeText={(text) => {
-            setPriceText(text);
-            onChange({ precioUnitario: readNumber(text) });
-          }}
+          value={concept.precioUnitario || null}
+          onValueChange={(price) => onChange({ precioUnitario: price ?? 0 })}
         />
       </View>
       {concept.precioUnitario > 0 ? <ConceptAmount concept={concept} /> : null}

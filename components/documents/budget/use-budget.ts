@@ -5,6 +5,7 @@ import { budgetFigures, newBudget, newConcept, type Budget } from '@/lib/documen
 import { generateBudgetPdf, type BudgetPaper } from '@/lib/documents/budget/budget-document';
 import { buildBudgetQuotation } from '@/lib/documents/budget/budget-quotation';
 import { shareBudget } from '@/lib/documents/budget/budget-share-text';
+import { forgetUnfinishedBudget } from '@/lib/documents/budget/unfinished-budget';
 import type { BudgetConcept, PdfDesignId } from '@/lib/documents/types';
 import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
@@ -12,8 +13,9 @@ import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import { sameJson } from '@/lib/records/same-json';
 import type { ContractExtras } from '@/lib/quote/contract';
+import { useUnfinishedBudget } from './use-unfinished-budget';
 
-/** The free-form budget while its screen is open, and what its buttons do. Only a save stores it. */
+/** The free-form budget while its screen is open, and what its buttons do. Only a save puts it into the history. */
 export function useBudget() {
   const { settings, addQuotation } = useApp();
   const [budget, setBudget] = useState(() => newBudget(settings));
@@ -25,6 +27,14 @@ export function useBudget() {
   const changeConcepts = (changed: (concepts: BudgetConcept[]) => BudgetConcept[]) =>
     setBudget((held) => ({ ...held, concepts: changed(held.concepts) }));
 
+  const hasUnsaved = () => !sameJson(budget, saved);
+  useUnfinishedBudget({
+    budget,
+    hasUnsaved,
+    // Reading takes a moment, in which somebody may have begun to type.
+    takeUp: (unfinished) => setBudget((held) => (held === saved ? unfinished : held)),
+  });
+
   const hasConcepts = () => {
     if (figures.completeConcepts.length > 0) return true;
     alerts.show(uiText('Sin conceptos'), uiText('Agrega al menos un concepto con descripción y precio.'));
@@ -32,7 +42,7 @@ export function useBudget() {
   };
 
   return {
-    askToLeave: useLeaveQuestion(() => !sameJson(budget, saved)),
+    askToLeave: useLeaveQuestion(hasUnsaved),
     budget,
     figures,
     change,
@@ -56,6 +66,7 @@ export function useBudget() {
       try {
         await addQuotation(buildBudgetQuotation(budget, settings, clock.now()));
         setSaved(budget);
+        void forgetUnfinishedBudget();
         alerts.show(uiText('Guardado'), uiText('Presupuesto guardado en el historial.'));
       } catch (error) {
         alerts.show(uiText('No se pudo guardar'), errorText(error));

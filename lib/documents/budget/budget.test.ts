@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
+import { newContract } from '@/lib/quote/contract';
 import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { budgetDeposit, budgetFigures, newBudget, type Budget } from './budget';
 import { buildHtml } from './budget-document';
 import { buildBudgetQuotation } from './budget-quotation';
 import { budgetShareText } from './budget-share-text';
+import { forgetUnfinishedBudget, readUnfinishedBudget, storeUnfinishedBudget } from './unfinished-budget';
 
 const taxed = { ...DEFAULT_SETTINGS, porcentajeIva: 8 };
 
@@ -79,4 +81,12 @@ test('the history holds every named concept as a piece without a size', () => {
     porcentajeIva: 8,
     anticipoPorcentaje: 50,
   });
+});
+
+test('the next start goes on with the budget, photos included; what an earlier version did not store is as in a new one', async () => {
+  const contract = { ...newContract(), projectPhotos: ['data:image/jpeg;base64,AAAA'] };
+  await storeUnfinishedBudget({ ...budget({ contract }), client: undefined } as never as Budget);
+  expect(await readUnfinishedBudget(DEFAULT_SETTINGS)).toEqual(budget({ contract }));
+  await forgetUnfinishedBudget();
+  expect(await readUnfinishedBudget(DEFAULT_SETTINGS)).toBeNull();
 });

@@ -1,0 +1,31 @@
+import { keyValueStore } from '@/lib/platform/key-value';
+import { locks } from '@/lib/platform/locks';
+import { isRecord } from '@/lib/records/is-record';
+import { parseJson } from './parse-json';
+import { serialChain } from './serial-chain';
+
+/**
+ * Work that was not saved when the app ended, for its next start. Of several tabs only the first has it: the others
+ * would take up what is open there, and write over it. Failures are logged: the work itself goes on in memory.
+ */
+export function unfinishedWork(key: string) {
+  const inTurn = serialChain();
+  const inFirstTab = <T>(task: () => Promise<T>): Promise<T | null> =>
+    inTurn(async () => {
+      try {
+        return (await locks.keep(key)) ? await task() : null;
+      } catch (error) {
+        console.error('Error keeping unfinished work:', error);
+        return null;
+      }
+    });
+  return {
+    store: (work: unknown): Promise<void | null> => inFirstTab(() => keyValueStore.set(key, JSON.stringify(work))),
+    forget: (): Promise<void | null> => inFirstTab(() => keyValueStore.remove(key)),
+    read: (): Promise<Record<string, unknown> | null> =>
+      inFirstTab(async () => {
+        const stored = parseJson(await keyValueStore.get(key));
+        return isRecord(stored) ? stored : null;
+      }),
+  };
+}
