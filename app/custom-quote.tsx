@@ -8,7 +8,9 @@ import { PhotosCard } from '@/components/documents/contract/photos-card';
 import { PdfDesignSelector } from '@/components/documents/pdf-design-selector';
 import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
+import { Blocker } from '@/components/ui/blocker';
 import { Button } from '@/components/ui/button';
+import { missingLine } from '@/components/ui/missing-line';
 import { Notice } from '@/components/ui/notice';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { uiText } from '@/lib/localization/ui-text';
@@ -19,6 +21,10 @@ export default function CustomQuoteScreen() {
   const { concepts, contract } = budget;
   const unnamed = figures.namedConcepts.length === 0;
   const incomplete = figures.completeConcepts.length === 0;
+  const missing = missingLine([
+    [uiText('Descripción del concepto'), !unnamed],
+    [uiText('Precio unitario'), !incomplete],
+  ]);
   return (
     <ScrollPage title={uiText('Presupuesto Personalizado')} onBack={screen.askToLeave}>
       <Notice icon="edit-note" text={uiText('Cotiza conceptos libres: mano de obra, materiales, instalación, etc.')} />
@@ -47,6 +53,7 @@ export default function CustomQuoteScreen() {
       <DepositCard contract={contract} onChange={screen.setContract} />
       <PhotosCard contract={contract} onChange={screen.setContract} />
       <PdfDesignSelector value={screen.pdfDesign} onChange={screen.setPdfDesign} />
+      {unnamed ? <Blocker text={missing} /> : null}
       <Button
         kind="success"
         icon="save"
@@ -54,6 +61,8 @@ export default function CustomQuoteScreen() {
         disabled={unnamed}
         onPress={screen.handleSaveBudget}
       />
+      {/* What has a name can be saved before it has a price. */}
+      {unnamed ? null : <Blocker text={missing} />}
       <Button
         fill="#2D2D2D"
         icon="description"

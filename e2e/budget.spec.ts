@@ -12,10 +12,12 @@ test('free concepts become a budget, a contract with photos, and an entry of the
   await button(page, /^Presupuesto/).click();
   const contract = button(page, 'PDF Contrato (con firmas)');
   await expect(contract).toBeDisabled();
+  await expect(page.getByText('Falta: Descripción del concepto')).toBeVisible();
 
   await field(page, 'Precio unitario (MXN)').fill('1,500');
   await expect(page.getByText('Falta la descripción: no se suma.')).toBeVisible();
   await field(page, 'Descripción del concepto').fill('Retiro de ventanas');
+  await expect(page.getByText(/^Falta: /)).toBeHidden();
   const quantity = field(page, 'Cantidad');
   await typeInto(quantity, 'Backspace', '5', '.', '5');
   await expect(quantity).toHaveValue('5.5');
