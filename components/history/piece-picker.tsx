@@ -8,11 +8,10 @@ import { Stepper } from '@/components/ui/stepper';
 import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
 import { isFreeFormPiece, unitsOfSavedPiece } from '@/lib/quote/free-form-piece';
-import { QUOTE_PRODUCT_LABELS } from '@/lib/quote/labels';
+import { productLabel } from '@/lib/quote/labels';
 import type { Quotation } from '@/lib/quote/quotation';
 import { getQuotationPhysicalPieceCount } from '@/lib/quote/saved-quotation-pieces';
 import type { QuotePiece } from '@/lib/quote/types';
-import { ownValue } from '@/lib/records/own-value';
 import type { PieceManager } from './use-piece-manager';
 
 interface PiecePickerProps {
@@ -87,9 +86,9 @@ interface PieceRowProps extends PiecePickerProps {
 function PieceRow({ piece, position, concept, configurable, quotation, manager }: PieceRowProps) {
   const { t } = useLocalization();
   const { measure } = useFormats();
-  const { id, producto, ancho, alto, hojas } = piece;
+  const { id, ancho, alto, hojas } = piece;
   const busy = manager.busyPieceId !== null;
-  const title = concept ?? ownValue(QUOTE_PRODUCT_LABELS, producto) ?? 'Pieza';
+  const title = concept ?? productLabel(piece);
   const quantity = unitsOfSavedPiece(piece);
   const spokenQuantity = `${t('common.quantity')}: ${quantity}`;
   const details = concept

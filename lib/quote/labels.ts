@@ -65,8 +65,12 @@ export const SUMMARY_COLOR_LABELS: Record<string, string> = Object.fromEntries(
   DEFAULT_ALUMINUM_FINISHES.map(({ id, name }) => [id, name]),
 );
 
-export const productLabel = ({ producto }: Pick<QuotePiece, 'producto'>): string =>
-  labelOf(SUMMARY_PRODUCT_LABELS, producto, 'Pieza');
+/** Pieces of the workshop's own lines go by the name of their line. */
+export const productLabel = ({
+  producto,
+  customLineSnapshot: own,
+}: Pick<QuotePiece, 'producto' | 'customLineSnapshot'>): string =>
+  own?.definition.name || labelOf(SUMMARY_PRODUCT_LABELS, producto, 'Pieza');
 
 /** A finish that the workshop added shows its id. */
 export const finishLabel = (id: string): string => labelOf(SUMMARY_COLOR_LABELS, id);
