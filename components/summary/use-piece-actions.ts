@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
+import { canMeasureAgain } from '@/components/quote/can-measure-again';
 import { useAskFirst } from '@/components/ui/use-ask-first';
 import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
@@ -51,7 +52,8 @@ export function usePieceActions({ state, currentPieceData, logicalPieces, ensure
         },
       }),
 
-    handleEditSavedPiece: (piece: SavedPieceData, position: number) =>
+    handleEditSavedPiece: async (piece: SavedPieceData, position: number) => {
+      if (!(await canMeasureAgain(piece.pieza))) return;
       askFirst({
         title: uiText('Editar pieza'),
         message: `${uiText('La pieza ')}${named(position, piece)}${uiText(' se abrirá con toda su configuración. La pieza actual quedará guardada en su lugar.')}`,
@@ -62,7 +64,8 @@ export function usePieceActions({ state, currentPieceData, logicalPieces, ensure
           router.dismissTo('/');
           router.push(getQuotePieceEditRoute(piece.pieza));
         },
-      }),
+      });
+    },
 
     handleDuplicateSavedPiece: (piece: SavedPieceData, position: number) => {
       quote.duplicateSavedPiece(piece.pieza.id, currentPieceData);

@@ -5,7 +5,7 @@ import { DEFAULT_HORIZONTAL_PROFILES_2PULG } from '@/lib/settings/profiles';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { hardwareConfigurationKey } from './hardware-preferences';
 import { logicalPiecesWithCurrent } from './pieces';
-import type { PieceChoices, QuoteState, SavedPieceData } from './types';
+import type { PieceChoices, QuotePiece, QuoteState, SavedPieceData } from './types';
 
 /** Makes a saved piece the current one; the piece that was current returns to its own place. */
 export function beginEditingSavedPieceState(state: QuoteState, pieceId: string, current: SavedPieceData): QuoteState {
@@ -26,6 +26,10 @@ export function beginEditingSavedPieceState(state: QuoteState, pieceId: string, 
     herrajesEditadosScope: hardwareConfigurationKey(options),
   };
 }
+
+/** Older pieces name their line only in what was calculated by it. */
+export const customLineIdOf = ({ customLineId, customLineBundle, customLineSnapshot }: QuotePiece): string | null =>
+  customLineId ?? customLineBundle?.lineId ?? (customLineBundle?.snapshot ?? customLineSnapshot)?.sourceId ?? null;
 
 /** All choices of a stored piece. Where an older one is silent, what the app did when it was stored holds. */
 export function optionsOfPiece(
@@ -48,7 +52,7 @@ export function optionsOfPiece(
     openingId: pieza.openingId ?? null,
     openingReference: normalizeOpeningReference(pieza.openingReference),
 
-    customLineId: pieza.customLineId ?? bundle?.lineId ?? line?.sourceId ?? null,
+    customLineId: customLineIdOf(pieza),
     customVariantId: pieza.customVariantId ?? bundle?.variantId ?? line?.selectedVariantId ?? null,
     customFinishId: pieza.customFinishId ?? finishes[0]?.finishId ?? null,
     customGridEnabled: pieza.customGridEnabled ?? Boolean(pieza.gridPerSheet),
