@@ -1,6 +1,8 @@
+import { readFile } from 'node:fs/promises';
+import { fixtureLine } from '../lib/custom-lines/line-fixture';
 import { button, field } from './find';
 import { textOfSharedPaper } from './shared-paper';
-import { storeQuotations } from './stored-records';
+import { storeOperations, storeQuotations } from './stored-records';
 import { expect, test, type Page } from './walk';
 import { sampleOpening, samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { beginQuotation, configureWindow, finishPiece } from './wizard';
@@ -43,7 +45,27 @@ test('the pieces of a saved quotation change until it is approved', async ({ pag
   await expect(page.getByText('1 resultados')).toBeVisible();
   expect(await total(page, 'Ana Torres')).toBeGreaterThan(2 * one);
 
+  const edited = await total(page, 'Ana Torres');
+
   await card(page, 'Ana Torres').click();
+  await button(page, 'Editar').click();
+  await button(page, 'Agregar pieza').click();
+  await configureWindow(page, '80', '60');
+  await saveAndLeave(page);
+  await button(page, 'Historial').click();
+  await card(page, 'Ana Torres').click();
+  expect(await total(page, 'Ana Torres')).toBeGreaterThan(edited);
+  await button(page, 'Editar').click();
+  await button(page, 'Eliminar pieza 2').click();
+  await button(page, 'Eliminar').last().click();
+  await expect(page.getByText('1 partida · 2 piezas')).toBeVisible();
+  await button(page, 'Cancelar').click();
+  expect(await total(page, 'Ana Torres')).toBe(edited);
+
+  const message = page.waitForEvent('download');
+  await button(page, 'Compartir').click();
+  expect(await readFile(await (await message).path(), 'utf8')).toMatch(/Ana Torres[^]*200 cm × 120 cm/);
+
   await button(page, 'Orden de Corte Aluminero').click();
   const text = await textOfSharedPaper(page);
   for (const words of ['Ana Torres', '200 cm × 120 cm']) expect(text).toContain(words);
@@ -80,7 +102,7 @@ test('a history is searched, copied, exported, emptied and imported again', asyn
     const first = card(page, 'Herrería Robles').first();
     if ((await first.getAttribute('aria-expanded')) === 'false') await first.click();
     await button(page, 'Eliminar').click();
-    await button(page, 'Eliminar').last().click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Eliminar' }).click();
     await expect(page.getByText(`${left} resultados`)).toBeVisible();
   }
 
@@ -112,4 +134,56 @@ test('a quotation of an early version is printed at its price, and its pieces ca
   await expect(page.getByText('Medidas: 150 cm × 120 cm — 2 hojas — 1 pieza iguales')).toBeVisible();
   await button(page, 'Finalizar cotización del levantamiento').click();
   await expect(page.getByText('Los cambios de la cotización quedaron guardados.')).toBeVisible();
+});
+
+test('an edit does not leave a quotation without its line, nor change the currency that was paid in', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  const customLineSnapshot = { definition: fixtureLine({}) };
+  const own = { ...samplePiece({ producto: 'custom_line', customLineId: 'gone' }), customLineSnapshot };
+  const inDollars = { regionalConfig: { countryCode: 'US', locale: 'en-US', currencyCode: 'USD' } };
+  const quotation = sampleQuotation({ piezas: [samplePiece({ id: '2' })], precioRecomendado: 1000 });
+  await storeQuotations(page, [
+    { ...quotation, piezas: [own, ...quotation.piezas] },
+    { ...quotation, ...inDollars, id: '2', cliente: { ...quotation.cliente, nombre: 'Luis Vega' } },
+    { ...quotation, ...inDollars, id: '3', cliente: { ...quotation.cliente, nombre: 'Eva Ríos' } },
+  ]);
+  const payment = { id: 'p', type: 'quote_payment', quotationId: '3', amount: 400, currency: 'USD', concept: 'Abono' };
+  const time = '2026-03-09T10:00:00.000Z';
+  const entry = { ...payment, paymentMethod: 'cash', reference: '', note: '', occurredAt: time, createdAt: time };
+  await storeOperations(page, { financeTransactions: [entry] });
+  await page.goto('/');
+  await button(page, 'Historial').click();
+
+  await card(page, 'Eva Ríos').click();
+  await button(page, 'Editar').click();
+  await button(page, 'Agregar pieza').click();
+  await expect(page.getByText(/elige en Configuración la moneda USD/)).toBeVisible();
+  await button(page, 'OK').click();
+  await button(page, 'Cancelar').click();
+  await button(page, 'Eliminar').click();
+  await expect(page.getByText(/Tiene abonos por \$400\.00/)).toBeVisible();
+  await button(page, 'Cancelar').click();
+
+  await card(page, 'Luis Vega').click();
+  await button(page, 'Editar').click();
+  await button(page, 'Editar pieza 1').click();
+  await expect(page.getByText(/Moneda de la cotización: USD/)).toBeVisible();
+  await button(page, 'Cancelar').last().click();
+  await button(page, 'Cancelar').click();
+
+  await card(page, 'Ana Torres').click();
+  await button(page, 'Editar').click();
+  await expect(page.getByText('Corrediza 70', { exact: true })).toBeVisible();
+  await button(page, 'Editar pieza 1').click();
+  await expect(page.getByText('Línea no disponible')).toBeVisible();
+  await button(page, 'OK').click();
+  await button(page, 'Editar pieza 2').click();
+  await finishPiece(page);
+  await button(page, 'Editar pieza 1').click();
+  await expect(page.getByText('Línea no disponible')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByText(/^1\. Corrediza 70 \(150 cm × 120 cm\)/)).toBeVisible();
 });

@@ -2,23 +2,25 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
+import { canMeasureAgain } from '@/components/quote/can-measure-again';
 import { useAskFirst } from '@/components/ui/use-ask-first';
 import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
 import { hasStartedOperation } from '@/lib/history/started-operation';
-import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
-import { loadInventoryState } from '@/lib/inventory/store';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { getQuotePieceEditRoute, QUOTE_ROUTES, type QuoteRoute } from '@/lib/quote/edit-route';
 import type { Quotation } from '@/lib/quote/quotation';
 import { removeQuotationPiece, updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
 import type { AppSettings } from '@/lib/settings/types';
+import { readOperations } from './read-operations';
+import { useCurrencyQuestion } from './use-currency-question';
 
 /** The pending quotation whose pieces are changed. */
 export function usePieceManager() {
   const { history, settings, updateQuotation } = useApp();
   const { beginAddingQuotationPiece, beginEditingQuotationPiece } = useQuote();
   const askFirst = useAskFirst();
+  const askForCurrency = useCurrencyQuestion();
   const router = useRouter();
   const [openId, setOpenId] = useState<string | null>(null);
   const [busyPieceId, setBusyPieceId] = useState<string | null>(null);
@@ -44,14 +46,20 @@ export function usePieceManager() {
     }
   };
 
-  const editQuotationPiece = (quotation: Quotation, pieceId: string) => {
-    const piece = quotation.piezas.find(({ id }) => id === pieceId);
-    if (piece) reopen(() => beginEditingQuotationPiece(quotation, 'edit', pieceId), getQuotePieceEditRoute(piece));
-    else showUnavailablePiece();
-  };
+  const editQuotationPiece = (quotation: Quotation, pieceId: string) =>
+    oneAtATime(async () => {
+      const piece = quotation.piezas.find(({ id }) => id === pieceId);
+      if (!piece) return showUnavailablePiece();
+      if (!(await canMeasureAgain(piece))) return;
+      await askForCurrency(quotation, () =>
+        reopen(() => beginEditingQuotationPiece(quotation, 'edit', pieceId), getQuotePieceEditRoute(piece)),
+      );
+    });
 
   const addQuotationPiece = (quotation: Quotation) =>
-    reopen(() => beginAddingQuotationPiece(quotation), QUOTE_ROUTES.line);
+    oneAtATime(() =>
+      askForCurrency(quotation, () => reopen(() => beginAddingQuotationPiece(quotation), QUOTE_ROUTES.line)),
+    );
 
   /** A damaged record can't be opened; the quotation under construction stays as it is then. */
   const reopen = (begin: () => void, route: QuoteRoute) => {
@@ -141,12 +149,8 @@ const showUnavailablePiece = () =>
 
 /** A quotation that can't be told from one in production is treated as such. */
 async function isInOperation(quotation: Quotation, settings: AppSettings): Promise<boolean> {
-  try {
-    return hasStartedOperation(quotation, await loadInventoryState(buildStandardMaterialCatalog(settings)));
-  } catch (error) {
-    console.error('Could not read the work orders:', error);
-    return true;
-  }
+  const operations = await readOperations(settings);
+  return !operations || hasStartedOperation(quotation, operations);
 }
 
 interface PieceFailure {
