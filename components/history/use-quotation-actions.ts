@@ -1,16 +1,21 @@
 import { useApp } from '@/components/providers/app-provider';
 import { useAskFirst } from '@/components/ui/use-ask-first';
+import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
+import { paidForQuotation } from '@/lib/finance/ledger';
 import { errorText } from '@/lib/localization/error-text';
+import { formatMoney } from '@/lib/localization/region';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import type { Quotation } from '@/lib/quote/quotation';
 import { createQuotationDuplicate } from '@/lib/quote/quotation-duplicate';
+import { readOperations } from './read-operations';
 
 /** Copies and deletes whole quotations. `expand` opens the card of an id. */
 export function useQuotationActions(expand: (id: string) => void) {
-  const { addQuotation, removeFromHistory, refreshHistory } = useApp();
+  const { settings, addQuotation, removeFromHistory, refreshHistory } = useApp();
   const askFirst = useAskFirst();
+  const oneAtATime = useOneAtATime();
 
   /** The list then shows what is stored: a step before the failing one may have been. */
   const reportFailure = async (title: string, error: unknown) => {
@@ -41,14 +46,19 @@ export function useQuotationActions(expand: (id: string) => void) {
     }
   };
 
-  const confirmDeleteQuotation = ({ id, cliente }: Quotation) => {
-    const client = cliente?.nombre || uiText('este cliente');
-    askFirst({
-      title: uiText('Eliminar cotización'),
-      message: `${uiText('¿Deseas eliminar la cotización de ')}${client}?`,
-      onAgree: () => void deleteQuotation(id),
+  const confirmDeleteQuotation = (quotation: Quotation) =>
+    oneAtATime(async () => {
+      const client = quotation.cliente?.nombre || uiText('este cliente');
+      const operations = await readOperations(settings);
+      const paid = operations ? paidForQuotation(operations, quotation.id) : 0;
+      const sum = formatMoney(paid, quotation.regionalConfig ?? settings.regionalConfig);
+      const loss = `${uiText(' Tiene abonos por ')}${sum}${uiText(': se quedan en Finanzas, pero el saldo del cliente se pierde.')}`;
+      askFirst({
+        title: uiText('Eliminar cotización'),
+        message: `${uiText('¿Deseas eliminar la cotización de ')}${client}?${paid > 0 ? loss : ''}`,
+        onAgree: () => void deleteQuotation(quotation.id),
+      });
     });
-  };
 
   return { duplicateQuotation, confirmDeleteQuotation };
 }
