@@ -3,7 +3,6 @@ import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useOperations } from '@/components/providers/use-operations';
 import { orTell } from '@/components/ui/or-tell';
-import { finishedQuotationIds } from '@/lib/history/finished-quotations';
 import { errorWith } from '@/lib/localization/error-text';
 import { formatMeasurement } from '@/lib/localization/measurement';
 import { uiText } from '@/lib/localization/ui-text';
@@ -13,6 +12,7 @@ import { needOrigins } from '@/lib/purchases/need-origin';
 import { cancelPurchaseOrder, createPurchaseOrder, markPurchaseOrdered } from '@/lib/purchases/purchasing';
 import { receivePurchaseLine } from '@/lib/purchases/receiving';
 import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
+import { finishedQuotationIds } from '@/lib/quote/finished-quotations';
 import { isoNow } from '@/lib/records/iso-now';
 import { newestFirst } from '@/lib/records/newest-first';
 

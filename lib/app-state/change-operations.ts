@@ -1,9 +1,9 @@
-import { finishedQuotationIds } from '@/lib/history/finished-quotations';
 import { loadHistory } from '@/lib/history/history-store';
 import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
 import { shareFreeStock } from '@/lib/inventory/reservations/share-free-stock';
 import { updateInventoryState, type InventoryUpdater } from '@/lib/inventory/store';
 import type { InventoryState } from '@/lib/inventory/types';
+import { finishedQuotationIds } from '@/lib/quote/finished-quotations';
 import type { AppSettings } from '@/lib/settings/types';
 
 /**

@@ -1,5 +1,5 @@
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
-import { finishedQuotationIds } from '@/lib/history/finished-quotations';
+import { finishedQuotationIds } from '@/lib/quote/finished-quotations';
 import type { Quotation } from '@/lib/quote/quotation';
 import { STANDARD_BAR } from '@/lib/settings/profiles';
 import type { AppSettings } from '@/lib/settings/types';
