@@ -2,30 +2,29 @@ import { expect, test } from 'vitest';
 import { cleanImportedSettings } from './clean-imported-settings';
 import { normalizeSettingsProfiles } from './normalize';
 
-const isOwnFile = (uri: string) => uri.startsWith('file:///documents/');
-
-test("the system's own export comes back whole", () => {
-  const settings = { ...normalizeSettingsProfiles({}), logoUri: 'file:///documents/company_logo.jpg' };
-  expect(cleanImportedSettings(settings, isOwnFile)).toEqual(settings);
+test("the system's own export comes back whole, but for the logo, whose picture isn't in it", () => {
+  const { logoUri: _none, ...settings } = normalizeSettingsProfiles({});
+  const exported = { ...settings, logoUri: 'file:///documents/company_logo.jpg' };
+  expect(cleanImportedSettings(exported)).toEqual(settings);
 });
 
 test('unusable fields are left out', () => {
-  const usable = { precioClaro: 0, porcentajeIva: 100, logoUri: '' };
-  expect(cleanImportedSettings(usable, isOwnFile)).toEqual(usable);
+  const usable = { precioClaro: 0, porcentajeIva: 100 };
+  expect(cleanImportedSettings(usable)).toEqual(usable);
   const unusable = {
     precioClaro: 'x',
     precioTintex: -1,
     precioFiltrasol: Infinity,
     porcentajeUtilidad: 100,
     porcentajeMinimo: 250,
-    logoUri: 'file:///data/other-app/secret.jpg',
+    logoUri: '',
     pdfCondiciones: ['x'],
     regionalConfig: null,
     herrajesBano: {},
     perfilesSerie80: [],
     preciosVidrio: 5,
   };
-  expect(cleanImportedSettings(unusable, isOwnFile)).toEqual({});
+  expect(cleanImportedSettings(unusable)).toEqual({});
 });
 
 test('a bad price becomes "not set"; where 0 would mean free, it is left out', () => {
@@ -39,10 +38,10 @@ test('a bad price becomes "not set"; where 0 would mean free, it is left out', (
       { id: 'lam3', capas: [3, 3, 3], precio: 500 },
     ],
   };
-  expect(cleanImportedSettings(imported, isOwnFile)).toEqual({
+  expect(cleanImportedSettings(imported)).toEqual({
     preciosDuelaSencilla: { natural: 620 },
     perfilesSerie80: { Traslape: { blanco: 0, natural: 90 } },
-    herrajesBano: [{ nombre: 'Pijas', cantidadBase: 0, precioDefault: 0 }],
+    herrajesBano: [{ nombre: 'Pijas' }],
     preciosVidrio: { claro: { 8: 400 } },
     laminadoCombos: [{ id: 'lam3', capas: [3, 3, 3], precio: 500 }],
   });
@@ -61,5 +60,5 @@ test('numbers are read where they stand as text, and names stay as they are', ()
   const asText = JSON.parse(JSON.stringify(settings), (_field, value) =>
     typeof value === 'number' ? `${value}` : value,
   );
-  expect(cleanImportedSettings(asText, isOwnFile)).toEqual(settings);
+  expect(cleanImportedSettings(asText)).toEqual(settings);
 });

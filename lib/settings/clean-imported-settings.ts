@@ -3,6 +3,7 @@ import { isRecord } from '@/lib/records/is-record';
 import { recordOf } from '@/lib/records/record-of';
 import { readRecord } from '@/lib/records/stored-values';
 import { DEFAULT_SETTINGS } from './defaults';
+import { storedHardware } from './hardware-templates';
 import { HARDWARE_CATALOG_KEYS, PROFILE_PRICE_TABLE_KEYS } from './record-keys';
 import type { AppSettings } from './types';
 
@@ -17,7 +18,7 @@ const EXPECTED_KINDS = new Map(
 const REPAIRS = new Map<string, (value: unknown) => unknown>(
   Object.entries({
     ...recordOf(PROFILE_PRICE_TABLE_KEYS, () => repairPriceTable),
-    ...recordOf(HARDWARE_CATALOG_KEYS, () => repairHardware),
+    ...recordOf(HARDWARE_CATALOG_KEYS, () => storedHardware),
     preciosDuelaSencilla: usablePrices,
     preciosDuelaDobleVista: usablePrices,
     doorAccessoryPrices: usablePriceTable,
@@ -30,12 +31,12 @@ const REPAIRS = new Map<string, (value: unknown) => unknown>(
  * What can be used of a settings record that came in a file. The file may be damaged or made by hand:
  * a field that this leaves out keeps the value that the device has.
  */
-export function cleanImportedSettings(value: unknown, isOwnFile: (uri: string) => boolean): Partial<AppSettings> {
+export function cleanImportedSettings(value: unknown): Partial<AppSettings> {
   const fields = Object.entries(readRecord(value));
   return Object.fromEntries(
     fields
       .map(([field, content]) => [field, EXPECTED_KINDS.has(field) ? readNumbers(content, field) : content] as const)
-      .filter(([field, content]) => isUsable(field, content, isOwnFile))
+      .filter(([field, content]) => isUsable(field, content))
       .map(([field, content]) => [field, REPAIRS.get(field)?.(content) ?? content]),
   );
 }
@@ -51,14 +52,14 @@ function readNumbers(value: unknown, field = ''): unknown {
   return Object.fromEntries(Object.entries(value).map(([name, entry]) => [name, readNumbers(entry, name)]));
 }
 
-function isUsable(field: string, value: unknown, isOwnFile: (uri: string) => boolean): boolean {
+function isUsable(field: string, value: unknown): boolean {
   const expected = EXPECTED_KINDS.get(field);
   if (expected && expected !== kindOf(value)) return false;
   if (expected === 'number' && !isAmount(value)) return false;
   // A price is the cost divided by what the margin leaves of 100 %.
   if (field === 'porcentajeUtilidad' || field === 'porcentajeMinimo') return Number(value) < 100;
-  // Documents embed the logo: an address elsewhere would carry a foreign file into them.
-  if (field === 'logoUri') return value === '' || isOwnFile(String(value));
+  // No file holds the picture of the logo, so each device keeps its own.
+  if (field === 'logoUri') return false;
   return true;
 }
 
@@ -73,15 +74,6 @@ function repairPrices(prices: unknown) {
 
 function repairPriceTable(table: unknown) {
   return mapFields(table, repairPrices);
-}
-
-function repairHardware(items: unknown) {
-  const records = Array.isArray(items) ? items.filter(isRecord) : [];
-  return records.map((item) => ({
-    ...item,
-    cantidadBase: amountOrZero(item.cantidadBase),
-    precioDefault: amountOrZero(item.precioDefault),
-  }));
 }
 
 /** Here 0 is a price, so a bad one is left out and the standard price holds: planks would be free. */

@@ -10,15 +10,16 @@ beforeEach(() => {
   vi.spyOn(console, 'error').mockImplementation(() => undefined);
 });
 
-test('an export carries every setting back', async () => {
+test('an export carries every setting back, but for the logo, whose picture no file holds', async () => {
   await saveSettings({ precioClaro: 321, pdfNombreEmpresa: 'Vidrios Ñandú' });
   const mine = await readSettings();
   const text = await exportConfigJson();
   expect(text).toMatch(/^{\n {2}"version": 2,\n {2}"app": "TolvarinescaOrbe",\n {2}"type": "configuracion",\n/);
 
-  await saveSettings({});
-  expect(await importConfigJson(text)).toEqual({ fieldsImported: Object.keys(mine).length, settings: mine });
-  expect(await readSettings()).toEqual(mine);
+  await saveSettings({ logoUri: 'file:///documents/company_logo.jpg' });
+  const settings = { ...mine, logoUri: 'file:///documents/company_logo.jpg' };
+  expect(await importConfigJson(text)).toEqual({ fieldsImported: Object.keys(mine).length - 1, settings });
+  expect(await readSettings()).toEqual(settings);
 });
 
 test('a bare record changes its own fields alone, also while another save is under way', async () => {
@@ -28,6 +29,15 @@ test('a bare record changes its own fields alone, also while another save is und
   ]);
   expect(counts.fieldsImported).toBe(1);
   expect(await readSettings()).toMatchObject({ precioClaro: 5, precioTintex: 77 });
+});
+
+test('an early file prices the hardware of both national windows, though the device has a list for each', async () => {
+  const herrajesNacional = [{ nombre: 'Carretilla', cantidadBase: 2, precioDefault: 61 }];
+  const { settings } = await importConfigJson(JSON.stringify({ precioClaro: 5, herrajesNacional }));
+  expect([settings.herrajes2Pulg[0], settings.herrajes3Pulg[0]]).toMatchObject([
+    { precioDefault: 61, claveTecnica: 'nacional-2p:Carretilla:0' },
+    { precioDefault: 61, claveTecnica: 'nacional-3p:Carretilla:0' },
+  ]);
 });
 
 test("a file keeps this device's own finishes, in which its custom lines are priced", async () => {
@@ -42,6 +52,7 @@ test.each([
   'null',
   '[{"precioClaro":5}]',
   '{"precioTintex":5}',
+  '{"precioClaro":5,',
   '{"app":"TolvarinescaOrbe","type":"historial","settings":{"precioClaro":5}}',
 ])('%s is no configuration', async (text) => {
   await expect(importConfigJson(text)).rejects.toThrow('Asegúrate de seleccionar un archivo de configuración');

@@ -1,7 +1,7 @@
-import { isOwnFile } from '@/lib/platform/files/addresses';
 import { isRecord } from '@/lib/records/is-record';
 import { isoNow } from '@/lib/records/iso-now';
 import { normalizeSettingsProfiles } from '@/lib/settings/normalize';
+import { withNationalHardware } from '@/lib/settings/national-hardware';
 import type { AppSettings } from '@/lib/settings/types';
 import { APP_TAG } from '@/lib/storage/app-tag';
 import { cleanImportedSettings } from './clean-imported-settings';
@@ -30,17 +30,27 @@ export async function exportConfigJson(): Promise<string> {
  * the record that is stored now: reading it again could fail, and answer with an older one.
  */
 export async function importConfigJson(text: string): Promise<{ fieldsImported: number; settings: AppSettings }> {
-  const imported = cleanImportedSettings(settingsOf(JSON.parse(text)), isOwnFile);
+  const imported = cleanImportedSettings(settingsOf(readJson(text)));
   const settings = await changeStoredSettings((stored) =>
     normalizeSettingsProfiles({
       ...stored,
-      ...imported,
+      // Before it lies on the stored settings, which have all lists.
+      ...withNationalHardware(imported),
       // Custom lines aren't in the file: one that is priced in a finish of this device alone couldn't be quoted any more.
       aluminumFinishes: [...(imported.aluminumFinishes ?? []), ...stored.aluminumFinishes],
     }),
   );
   if (!settings) throw new Error('No se pudo guardar la configuración.');
   return { fieldsImported: Object.keys(imported).length, settings };
+}
+
+/** Nothing for a text that was cut off, or is no JSON at all. */
+function readJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
 }
 
 /** An export of the app, or a bare settings record. */

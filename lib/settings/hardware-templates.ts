@@ -1,20 +1,35 @@
+import { isAmount, numberInText } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
 import type { HardwareTemplate } from './types';
 
+/** An item of a stored list or a file: what can't be read of it is missing. */
+export type StoredHardware = Pick<HardwareTemplate, 'nombre'> & Partial<HardwareTemplate>;
+
 /** Two items with the same key are the same item, however their names are written. */
-export function normalizedHardwareName(item: HardwareTemplate): string {
+export function normalizedHardwareName(item: StoredHardware): string {
   return item.nombre.trim().toLocaleLowerCase('es-MX');
 }
 
 /** The usable items of a stored list: without a name there is nothing to show or to find again. */
-export function storedHardware(stored: unknown): HardwareTemplate[] | undefined {
-  return Array.isArray(stored) ? stored.filter(isHardwareItem) : undefined;
+export function storedHardware(stored: unknown): StoredHardware[] | undefined {
+  return Array.isArray(stored) ? stored.filter(isHardwareItem).map(withoutBadNumbers) : undefined;
+}
+
+/** Here 0 is a price, so a bad one is left out and the catalog's holds: the item would be free. */
+function withoutBadNumbers({ cantidadBase, precioDefault, ...item }: StoredHardware): StoredHardware {
+  const quantity = numberInText(cantidadBase);
+  const price = numberInText(precioDefault);
+  return {
+    ...item,
+    ...(isAmount(quantity) && { cantidadBase: quantity }),
+    ...(isAmount(price) && { precioDefault: price }),
+  };
 }
 
 /** The catalog's items with the values that the workshop gave them, then the items that it added. */
 export function normalizeHardwareTemplates(
   defaults: readonly HardwareTemplate[],
-  stored: readonly HardwareTemplate[] | undefined,
+  stored: readonly StoredHardware[] | undefined,
 ): HardwareTemplate[] {
   if (!stored) return defaults.map((item) => ({ ...item }));
   const byTechnicalKey = new Map(stored.filter(technicalKey).map((item) => [technicalKey(item), item]));
@@ -31,16 +46,17 @@ export function normalizeHardwareTemplates(
   const catalogNames = new Set(defaults.map(normalizedHardwareName));
   const addedItems = [...byName]
     .filter(([name, item]) => !catalogNames.has(name) && !catalogKeys.has(technicalKey(item)))
-    .map(([, item]) => ({ ...item, manualQuantity: true }));
+    // What is missing is as in a row that was just added.
+    .map(([, item]) => ({ cantidadBase: 1, precioDefault: 0, ...item, manualQuantity: true }));
 
   return [...catalogItems, ...addedItems];
 }
 
-function isHardwareItem(item: unknown): item is HardwareTemplate {
+function isHardwareItem(item: unknown): item is StoredHardware {
   return isRecord(item) && typeof item.nombre === 'string';
 }
 
 /** Absent when the item has none, or one that is no text. */
-export function technicalKey(item: HardwareTemplate): string | undefined {
+export function technicalKey(item: StoredHardware): string | undefined {
   return typeof item.claveTecnica === 'string' ? item.claveTecnica.trim() || undefined : undefined;
 }

@@ -58,6 +58,36 @@ describe('hardware', () => {
     expect(herrajesPuerta.at(-1)).toMatchObject({ nombre: 'mirilla', cantidadBase: 2, manualQuantity: true });
   });
 
+  test('a number that can not be read is the one of the catalog: the item would be free', () => {
+    const { herrajesPuerta } = normalizeSettingsProfiles({
+      herrajesPuerta: [
+        { nombre: 'Chapa', precioDefault: null },
+        { nombre: 'Vinil', cantidadBase: '1.5', precioDefault: '$ 80.00' },
+        { nombre: 'Mirilla', cantidadBase: null, precioDefault: 90 },
+      ],
+    });
+    expect(byName(herrajesPuerta, 'Chapa')).toMatchObject([{ cantidadBase: 1, precioDefault: 250 }]);
+    expect(byName(herrajesPuerta, 'Vinil')).toMatchObject([{ cantidadBase: 1.5, precioDefault: 120 }]);
+    expect(byName(herrajesPuerta, 'Mirilla')).toMatchObject([{ cantidadBase: 1, precioDefault: 90 }]);
+  });
+
+  test('early settings had one list for the national line, which also holds the renamed items', () => {
+    const [wheel] = DEFAULT_SETTINGS.herrajesNacional;
+    const settings = normalizeSettingsProfiles({
+      herrajesNacional: [
+        { ...wheel, nombre: 'Carretilla doble', precioDefault: 60 },
+        { nombre: 'Jaladera', cantidadBase: 1, precioDefault: 44 },
+      ],
+      herrajes3Pulg: [{ nombre: 'Jaladera', cantidadBase: 1, precioDefault: 50 }],
+    });
+    expect(settings.herrajes2Pulg).toHaveLength(DEFAULT_SETTINGS.herrajes2Pulg.length);
+    expect(settings.herrajes2Pulg.slice(0, 2)).toMatchObject([
+      { nombre: 'Carretilla doble', precioDefault: 60 },
+      { precioDefault: 44 },
+    ]);
+    expect(settings.herrajes3Pulg.slice(0, 2)).toMatchObject([{ precioDefault: 25 }, { precioDefault: 50 }]);
+  });
+
   // The old default of the hinge was 3 at 45: such an item gives way to one under the current name, an edited one wins.
   test.each([
     [45, 70],

@@ -9,6 +9,7 @@ import { DEFAULT_SETTINGS } from './defaults';
 import { normalizeAluminumFinishes } from './finishes';
 import { normalizeHardwarePreferences } from './hardware-preferences';
 import { normalizeHardwareTemplates, storedHardware } from './hardware-templates';
+import { withNationalHardware } from './national-hardware';
 import { normalizeProfessionalSettings } from './professional';
 import { normalizeProfileTables } from './profile-prices';
 import { HARDWARE_CATALOG_KEYS } from './record-keys';
@@ -27,7 +28,7 @@ const SERIES_1400_KINDS: Partial<Record<HardwareCatalogKey, Series1400Kind>> = {
  * names of earlier versions become today's. The same record comes out when it is run again.
  */
 export function normalizeSettingsProfiles(value: unknown): AppSettings {
-  const stored: StoredSettings = readRecord(value);
+  const stored: StoredSettings = withNationalHardware(readRecord(value));
   const { preciosVidrio, laminadoCombos, ...plainFields } = stored;
   return {
     ...DEFAULT_SETTINGS,

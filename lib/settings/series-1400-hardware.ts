@@ -1,5 +1,5 @@
 import { DEFAULT_SETTINGS } from './defaults';
-import { normalizedHardwareName, technicalKey } from './hardware-templates';
+import { normalizedHardwareName, technicalKey, type StoredHardware } from './hardware-templates';
 import type { HardwareTemplate } from './types';
 
 export type Series1400Kind = 'ventana' | 'puerta';
@@ -43,9 +43,9 @@ const CATALOGS: Record<Series1400Kind, readonly HardwareTemplate[]> = {
 
 /** Carries a stored hardware list of series 1400 to today's item names. */
 export function migrateSeries1400Hardware(
-  stored: readonly HardwareTemplate[] | undefined,
+  stored: readonly StoredHardware[] | undefined,
   kind: Series1400Kind,
-): readonly HardwareTemplate[] | undefined {
+): readonly StoredHardware[] | undefined {
   if (!stored) return stored;
   const namedByWorkshop = stored.filter((item) => isNamedByWorkshop(item, kind));
   const catalogItems = stored.filter((item) => !isNamedByWorkshop(item, kind));
@@ -53,7 +53,7 @@ export function migrateSeries1400Hardware(
 }
 
 /** Rows that the workshop added or renamed: one that it calls "Cremona" is not the retired item of that name. */
-function isNamedByWorkshop(item: HardwareTemplate, kind: Series1400Kind): boolean {
+function isNamedByWorkshop(item: StoredHardware, kind: Series1400Kind): boolean {
   const key = technicalKey(item);
   if (key?.startsWith('manual:')) return true;
   const catalogItem = CATALOGS[kind].find(({ claveTecnica }) => claveTecnica === key);
@@ -61,9 +61,9 @@ function isNamedByWorkshop(item: HardwareTemplate, kind: Series1400Kind): boolea
 }
 
 /** An item under its former name gives way to one that has the current name already, unless the workshop had edited it. */
-function underCurrentNames(items: readonly HardwareTemplate[], kind: Series1400Kind): HardwareTemplate[] {
+function underCurrentNames(items: readonly StoredHardware[], kind: Series1400Kind): StoredHardware[] {
   const renames = new Map(SERIES_1400_HARDWARE_RENAMES[kind].map((rename) => [rename.legacyName, rename]));
-  const byName = new Map<string, HardwareTemplate>();
+  const byName = new Map<string, StoredHardware>();
   for (const item of items) {
     const nombre = item.nombre.trim();
     const nameKey = normalizedHardwareName(item);
@@ -79,6 +79,6 @@ function underCurrentNames(items: readonly HardwareTemplate[], kind: Series1400K
   return [...byName.values()];
 }
 
-function wasEdited(item: HardwareTemplate, rename: HardwareRename): boolean {
+function wasEdited(item: StoredHardware, rename: HardwareRename): boolean {
   return item.cantidadBase !== rename.cantidadBase || item.precioDefault !== rename.precioDefault;
 }
