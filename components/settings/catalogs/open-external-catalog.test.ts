@@ -16,5 +16,7 @@ test('a catalogue opens outside the app, and one without an address says that it
 
   await openExternalCatalog({ label: 'Abrir catálogo oficial', url: '' });
   expect(memoryOpener.opened).toEqual([url]);
-  expect(memoryAlerts.shown.map(({ title }) => title)).toEqual(['No se pudo abrir']);
+  expect(memoryAlerts.shown.map(({ message }) => message)).toEqual([
+    'Esta versión no tiene la dirección de este catálogo.',
+  ]);
 });

@@ -5,6 +5,10 @@ import type { OfficialCatalogLink } from '@/lib/settings/official-catalogs';
 
 /** Shows a maker's page outside the app, in whatever the device opens web addresses with. */
 export async function openExternalCatalog({ url }: OfficialCatalogLink): Promise<void> {
+  if (!url) {
+    alerts.show(uiText('No se pudo abrir'), 'Esta versión no tiene la dirección de este catálogo.');
+    return;
+  }
   try {
     if (await opener.canOpenWeb(url)) {
       await opener.openWeb(url);
