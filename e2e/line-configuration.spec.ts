@@ -47,6 +47,13 @@ test('fields that are only visited leave an enabled line enabled, and a test mea
   await expect(frame.getByText('Resultado: 58.00 cm')).toBeVisible();
 });
 
+test('on a narrow phone the value of an operation can be read', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await openConfiguration(page);
+  const value = card(page, 'Perfil de Marco 1').getByRole('textbox', { name: 'Valor' }).first();
+  expect((await value.boundingBox())?.width).toBeGreaterThan(90);
+});
+
 test('a number that is still being typed moves with its operation, and is stored with the line', async ({ page }) => {
   await openConfiguration(page);
   const frame = card(page, 'Perfil de Marco 1');

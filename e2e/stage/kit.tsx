@@ -23,6 +23,7 @@ import { LoadingState } from '@/components/ui/loading-state';
 import { Notice } from '@/components/ui/notice';
 import { OptionCard } from '@/components/ui/option-card';
 import { PictureRow } from '@/components/ui/picture-row';
+import { PriceField } from '@/components/ui/price-field';
 import { QuantityField } from '@/components/ui/quantity-field';
 import { QuantityStepper } from '@/components/ui/quantity-stepper';
 import { QuickHelpCard } from '@/components/ui/quick-help-card';
@@ -143,6 +144,7 @@ function Prices() {
         La barra cuesta {price ?? 'nada'}
       </AppText>
       <AmountField label="Anticipo" value={amount} onChangeText={setAmount} />
+      <PriceField label="Precio de la barra, como importe" value={price} onValueChange={setPrice} />
       <TextField
         label="Cliente"
         placeholder="Nombre completo"
