@@ -5,7 +5,7 @@ import { ConfigurationBackup } from '@/components/settings/backup/configuration-
 import { LinkRow } from '@/components/settings/link-row';
 import { SaveButton } from '@/components/settings/save-button';
 import { SettingsDraftProvider } from '@/components/settings/settings-draft';
-import { SettingsLinks } from '@/components/settings/settings-links';
+import { useSettingsLinks } from '@/components/settings/settings-links';
 import { SettingsSections } from '@/components/settings/settings-sections';
 import { useAskToLeave } from '@/components/settings/use-ask-to-leave';
 import { TaxCard } from '@/components/settings/tax-card';
@@ -24,8 +24,9 @@ function Settings() {
   const { t } = useLocalization();
   const router = useRouter();
   const askToLeave = useAskToLeave();
+  const links = useSettingsLinks();
   return (
-    <ScrollPage title={t('common.settings')} onBack={askToLeave} pinned={<SettingsLinks />}>
+    <ScrollPage title={t('common.settings')} onBack={askToLeave} {...links}>
       <SettingsSections />
       <TaxCard />
       <LinkRow

@@ -46,6 +46,19 @@ test('hardware that the workshop adds is there after the save, and gone once it 
   await expect(page.getByRole('button', { name: /^Eliminar / })).toHaveCount(0);
 });
 
+test('on a small phone the settings have the whole screen, and an added item leaves the names their room', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await page.goto('/settings');
+  await press(page, 'Herrajes: 2 Pulgadas');
+  await press(page, 'Agregar herraje');
+  const first = page.getByRole('textbox', { name: 'Nombre del herraje' }).first();
+  await first.scrollIntoViewIfNeeded();
+  await expect(page.getByRole('button', { name: /^Cuenta TOLVARINESCA/ })).not.toBeInViewport();
+  expect((await first.boundingBox())?.width).toBeGreaterThan(90);
+});
+
 test('a new finish is priced in a custom line, and can be removed once the line gives it up', async ({ page }) => {
   await page.goto('/');
   await storeCustomLines(page, [fixtureLine(), { ...fixtureLine(), id: 'other', name: 'Proyectante' }]);

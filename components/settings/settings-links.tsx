@@ -1,15 +1,25 @@
 import { useRouter } from 'expo-router';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useKeyboardOpen } from '@/components/ui/use-keyboard-open';
 import { isGooglePlayDistribution } from '@/lib/account/distribution';
 import { requestAndroidWelcome } from '@/lib/guide/welcome';
 import { uiText } from '@/lib/localization/ui-text';
 import { LinkRow } from './link-row';
 
-/** They stay above the list, and give way to the keyboard, which would leave the list no room. */
-export function SettingsLinks() {
+/** In lower windows the pinned links would leave the list no room. */
+const LEAST_HEIGHT_TO_PIN = 700;
+
+/** For the `ScrollPage` of the settings: the links stay above the list, or scroll away with it on a small phone. */
+export function useSettingsLinks() {
+  const pins = useWindowDimensions().height >= LEAST_HEIGHT_TO_PIN;
+  return pins ? { pinned: <PinnedLinks /> } : { intro: <SettingsLinks /> };
+}
+
+/** They give way to the keyboard. */
+const PinnedLinks = () => (useKeyboardOpen() ? null : <SettingsLinks />);
+
+function SettingsLinks() {
   const router = useRouter();
-  if (useKeyboardOpen()) return null;
   return (
     <View className="gap-1.5">
       <LinkRow

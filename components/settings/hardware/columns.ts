@@ -4,5 +4,4 @@ export const HARDWARE_COLUMNS = {
   name: 'min-w-0 flex-1',
   quantity: 'w-[58px]',
   price: 'w-[92px]',
-  remove: 'w-12',
 } as const;

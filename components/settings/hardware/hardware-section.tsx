@@ -11,8 +11,6 @@ import { HardwareRow } from './hardware-row';
 /** The hardware of one line: what a piece of it takes, and at what price. */
 export function HardwareSection({ catalog }: { catalog: DraftHardware }) {
   const [rows, edit] = useDraftHardware(catalog);
-  // Long names need the room as long as nothing can be deleted.
-  const hasAdded = rows.some(({ manualQuantity }) => manualQuantity);
   return (
     <>
       <View className="gap-2">
@@ -20,10 +18,9 @@ export function HardwareSection({ catalog }: { catalog: DraftHardware }) {
           <ColumnTitle className={HARDWARE_COLUMNS.name} title={uiText('Herraje')} />
           <ColumnTitle className={HARDWARE_COLUMNS.quantity} title={uiText('Cant.')} />
           <ColumnTitle className={HARDWARE_COLUMNS.price} title={uiText('Precio $')} />
-          {hasAdded ? <View className={HARDWARE_COLUMNS.remove} /> : null}
         </View>
         {rows.map((row, index) => (
-          <HardwareRow key={index} row={row} index={index} edit={edit} besideRemove={hasAdded} />
+          <HardwareRow key={index} row={row} index={index} edit={edit} />
         ))}
       </View>
       <Button
