@@ -1,11 +1,19 @@
+import { button, title } from './find';
 import { expect, test, type Page } from './walk';
+import { beginQuotation, measureWindow } from './wizard';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const switchOf = (page: Page, name: string) => page.getByRole('switch', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const switchOf = (page: Page, name: string) =>
+  page.getByRole('switch', { name, exact: true }).filter({ visible: true });
+
+/** From the line step to the finish. */
+async function measure(page: Page) {
+  await measureWindow(page, '150', '120');
+  await button(page, 'Continuar').click();
+}
 
 test('a window gets its finish, no grid, and glass whose price and supply are settled', async ({ page }) => {
-  await page.goto('/quote/select-color');
+  await beginQuotation(page, 'Ana Torres');
+  await measure(page);
   await button(page, 'Nogal').click();
   await expect(button(page, 'Nogal')).toHaveAttribute('aria-pressed', 'true');
   await button(page, 'Continuar a cuadrícula o panel de relleno').click();
@@ -29,10 +37,13 @@ test('a window gets its finish, no grid, and glass whose price and supply are se
   await expect(triple.getByText('Total laminado: $620.50/m²')).toBeVisible();
   await expect(page.getByText('$620.50/m² (Tintex 6 mm)')).toBeVisible();
   await summary.click();
-  await expect(heading(page, 'Resumen')).toBeVisible();
+  await expect(title(page, 'Resumen')).toBeVisible();
 
   // The next piece starts from the composition that this one was sold with.
-  await page.goto('/quote/select-glass');
+  await button(page, 'Agregar pieza').click();
+  await measure(page);
+  await button(page, 'Continuar a cuadrícula o panel de relleno').click();
+  await button(page, 'Sin cuadrícula').click();
   await switchOf(page, 'Usar Laminado').click();
   await expect(triple.getByRole('textbox', { name: 'Precio base/m²' })).toHaveValue('420.5');
   await expect(triple.getByText('Total laminado: $420.50/m²')).toBeVisible();

@@ -1,5 +1,6 @@
 import { expect, test, type Page } from './walk';
 import { putFinger } from './touch';
+import { beginQuotation, measureWindow } from './wizard';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 const more = (page: Page, counter: string) =>
@@ -58,7 +59,10 @@ test('a finger moves a muntin while the page stands still, and scrolls the page 
 test('an even grid with planks in one pane reaches the glass step, and stands there again on the way back', async ({
   page,
 }) => {
-  await page.goto('/quote/grid-config');
+  await beginQuotation(page, 'Ana Torres');
+  await measureWindow(page, '200', '150');
+  await button(page, 'Continuar').click();
+  await button(page, 'Continuar a cuadrícula').click();
   await button(page, 'Cuadrícula Automática').click();
   // Two quick taps both count.
   await more(page, 'Horizontales').dblclick();

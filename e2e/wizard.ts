@@ -13,6 +13,12 @@ export async function beginQuotation(page: Page, client: string) {
 
 /** From the line step to the summary. */
 export async function configureWindow(page: Page, width: string, height: string) {
+  await measureWindow(page, width, height);
+  await finishPiece(page);
+}
+
+/** From the line step to the end of the measures. */
+export async function measureWindow(page: Page, width: string, height: string) {
   await button(page, /^Línea Nacional/).click();
   await button(page, /^Ventanas y Canceles Corredizos/).click();
   await button(page, /^2 Pulgadas/).click();
@@ -20,7 +26,6 @@ export async function configureWindow(page: Page, width: string, height: string)
   await field(page, 'Alto').fill(height);
   await button(page, 'Perfil inferior: Zoclo 2 venas').click();
   await button(page, 'Perfil superior: Zoclo-Cabezal').click();
-  await finishPiece(page);
 }
 
 export async function finishPiece(page: Page) {
