@@ -1,4 +1,5 @@
 import { expect, test, type Page } from './walk';
+import { title } from './find';
 import { putFinger } from './touch';
 import { beginQuotation, measureWindow } from './wizard';
 
@@ -94,4 +95,16 @@ test('an even grid with planks in one pane reaches the glass step, and stands th
   await more(page, 'Horizontales').click();
   await button(page, 'Continuar').click();
   await expect(button(page, /^Vidrio\./)).toHaveAttribute('aria-pressed', 'true');
+
+  // A grid that was declined doesn't return with one more look at the finish.
+  await button(page, 'Atrás').click();
+  await button(page, 'Regresar').click();
+  await button(page, 'Sin cuadrícula').click();
+  await expect(title(page, 'Panel de relleno')).toBeVisible();
+  await button(page, 'Atrás').click();
+  await expect(title(page, 'Cuadrícula')).toBeVisible();
+  await button(page, 'Atrás').click();
+  await button(page, 'Continuar a cuadrícula').click();
+  await button(page, 'Diseño personalizado').click();
+  await expect(button(page, 'Hoja 1')).toContainText('Sin cuadrícula');
 });

@@ -47,6 +47,8 @@ export function useGridStep() {
 
   const [design, setDesign] = useState(() => storedGridDesign(state, leaves));
   const [mode, setMode] = useState<'automatic' | 'leaves' | null>(null);
+  /** The drawing stays for who comes back, but the quotation gets it only once it is gone on with. */
+  const [declined, setDeclined] = useState(false);
   const [inside, setInside] = useState<'editing' | 'sections' | null>(null);
   const [editedLeaf, setEditedLeaf] = useState(0);
   const gridPerSheet = useMemo(() => gridPerSheetOf(design.bars, leaves), [design.bars, leaves]);
@@ -65,6 +67,10 @@ export function useGridStep() {
     setPanelFill(fillUnderGrid(state, grid.gridSections), state.panelFillColor);
   };
   const goOn = () => router.push(nextQuoteRoute('grid', state));
+  const draw = (by: 'automatic' | 'leaves') => {
+    setMode(by);
+    setDeclined(false);
+  };
 
   return {
     view: series1400 && !system ? ('system' as const) : (inside ?? mode ?? ('mode' as const)),
@@ -95,9 +101,9 @@ export function useGridStep() {
     designAutomatically: () => {
       const stamp = clock.now().getTime();
       setDesign((held) => withSharedGrid(held, leaves, stamp));
-      setMode('automatic');
+      draw('automatic');
     },
-    designByLeaf: () => setMode('leaves'),
+    designByLeaf: () => draw('leaves'),
     openLeafEditor: (leafIndex: number) => {
       setEditedLeaf(leafIndex);
       setInside('editing');
@@ -115,12 +121,15 @@ export function useGridStep() {
     toggleSection: (sectionKey: string) => setDesign((held) => withNextMaterial(held, sectionKey)),
 
     handleSkip: () => {
+      setDeclined(true);
       setGridSystem1400(null);
       write({ gridPerSheet: null, gridConfig: null, gridSections: null });
       goOn();
     },
     /** Also on the way back: who corrects a measure finds the drawing again. */
-    keepGrid: () => write(quoted),
+    keepGrid: () => {
+      if (!declined) write(quoted);
+    },
     handleContinue: () => {
       write(quoted);
       goOn();
