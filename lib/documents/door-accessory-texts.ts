@@ -7,6 +7,8 @@ import {
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { InternalFrameProfile } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
+import { GLASS_TYPE_LABELS } from '@/lib/settings/glass';
+import { labelOf } from './document-labels';
 import { pdfMeasure, type DocumentPreferences } from './document-texts';
 
 const FRAME_PROFILES: Record<InternalFrameProfile, string> = {
@@ -36,7 +38,7 @@ export function doorAccessoryTexts(data: DocumentPreferences, piece: QuotePiece)
         `Marco ${index + 1}: ${pdfMeasure(data, widthCm)} × ${pdfMeasure(data, heightCm)}`,
         FRAME_PROFILES[profile],
         accessoryFinishLabel(finishId),
-        `vidrio ${glassType}`,
+        `vidrio ${labelOf(GLASS_TYPE_LABELS, glassType)}`,
         `hoja ${leafIndex + 1}`,
       ].join(' · '),
     ),

@@ -1,4 +1,5 @@
 import { customGlassDocumentDetails } from '@/lib/custom-lines/glass-document-details';
+import type { CustomGlassPiece } from '@/lib/custom-lines/piece-types';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/glass/laminated-glass';
 import { USUAL_THICKNESS } from '@/lib/engine/glass/piece-glass-cost';
@@ -103,14 +104,17 @@ export function glassDescription(piece: QuotePiece): string {
   const { customLineBundle: bundle, tipoVidrio } = piece;
   if (!bundle) return [paneLabel(piece), ...glassProcesses(piece)].join(' + ');
   if (bundle.glass.length === 0) return 'Sin vidrio';
-  const panes = bundle.glass.map(({ reference: { type, thicknessMm } }) =>
-    `${ownValue(GLASS_TYPE_LABELS, type) ?? ''} ${thicknessMm} mm`.trim(),
-  );
   const details = customGlassDocumentDetails(bundle, { ...piece, tipo: tipoVidrio });
   // Its line knows that the glass is insulated, but not with which panes.
   const { insulatedGlassConfig } = piece;
-  return [...distinct(panes), ...glassProcesses({ ...details, insulatedGlassConfig })].join(' + ');
+  return [...distinct(bundle.glass.map(customPaneLabel)), ...glassProcesses({ ...details, insulatedGlassConfig })].join(
+    ' + ',
+  );
 }
+
+/** Of a piece that the workshop's own line describes. Its stored label has the id of the glass. */
+export const customPaneLabel = ({ reference }: Pick<CustomGlassPiece, 'reference'>): string =>
+  `${ownValue(GLASS_TYPE_LABELS, reference.type) ?? ''} ${reference.thicknessMm} mm`.trim();
 
 /** The usual thickness goes without saying, and laminated glass says those of its layers. */
 function paneLabel({ tipoVidrio, espesorVidrio, laminado }: QuotePiece): string {

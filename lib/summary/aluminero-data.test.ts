@@ -61,7 +61,7 @@ const earlierLineUnit = (customLineId: string) =>
   );
 
 test("no bar gives profiles of two of the workshop's own lines, though both call them the same", () => {
-  const { barrasSummary } = cuttingOrder(
+  const { barrasSummary, vidriosPorPieza } = cuttingOrder(
     sampleUnit(),
     ownLineUnit('a', 'Corrediza 70'),
     ownLineUnit('b', 'Corrediza 90', 3),
@@ -79,6 +79,8 @@ test("no bar gives profiles of two of the workshop's own lines, though both call
     ['Corrediza 90', 'Perfil hoja', 12],
   ]);
   expect(barrasSummary).toMatchObject({ totalBarras: 12 });
+  // Its stored label has the id of the glass.
+  expect(vidriosPorPieza[1]?.vidrios).toMatchObject([{ etiqueta: 'Claro 6 mm', ancho: 75, alto: 110 }]);
 });
 
 test('an older piece has its planks cut, though its quotation holds no areas', () => {

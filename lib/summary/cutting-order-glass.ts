@@ -1,5 +1,6 @@
 import { customGlassDocumentDetails } from '@/lib/custom-lines/glass-document-details';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
+import { customPaneLabel } from '@/lib/documents/piece-labels';
 import type { PaneToCut, PieceGlass } from '@/lib/documents/types';
 import { getPieceAreas, isOuterSize } from '@/lib/engine/fill/piece-areas';
 import { getGlassSectionAreas } from '@/lib/engine/fill/section-areas';
@@ -28,11 +29,11 @@ export function glassOfPiece({
 }
 
 const panesOfBundle = ({ glass, units }: CustomPieceBundle): PaneToCut[] =>
-  glass.map(({ label, widthCm, heightCm, quantity }) => ({
-    etiqueta: uiText(label),
-    ancho: widthCm,
-    alto: heightCm,
-    cantidad: quantity / Math.max(1, units),
+  glass.map((pane) => ({
+    etiqueta: customPaneLabel(pane),
+    ancho: pane.widthCm,
+    alto: pane.heightCm,
+    cantidad: pane.quantity / Math.max(1, units),
   }));
 
 const panesOfAreas = (piece: QuotePiece, areas: PanelFillArea[]): PaneToCut[] =>

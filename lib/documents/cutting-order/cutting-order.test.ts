@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { buildCustomPieceBundle } from '@/lib/custom-lines/piece/bundle';
 import { fixtureLine, formulaOf } from '@/lib/custom-lines/line-fixture';
 import type { OptimizedBar, ProjectBarGroup } from '@/lib/engine/bars/bar-types';
+import type { DoorInternalFrame } from '@/lib/engine/types';
 import { DEFAULT_MEASUREMENT_PREFERENCES } from '@/lib/localization/measurement';
 import type { QuotePiece } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
@@ -25,12 +26,13 @@ test('cuts and panes are multiplied by the units of the piece, hardware and plan
     { etiqueta: 'Vidrio según diseño', ancho: 0, alto: 0, cantidad: 1 },
   ];
   const door = { enabled: true, finishId: 'negro', barQuantity: 2, unitPricePerBar: 0, placements: [] };
+  const lights = [{ widthCm: 30, heightCm: 60, finishId: 'duro_e', glassType: 'crista_azul' }] as DoorInternalFrame[];
   const page = order(
     {
       producto: 'puerta_abatible',
       cantidad: 3,
       gridConfig: { intermediosH: 2, intermediosV: 0, firstType: 'V' },
-      doorAccessories: { solera: door, adaptador: { ...door, enabled: false }, handles: [], internalFrames: [] },
+      doorAccessories: { solera: door, adaptador: { ...door, enabled: false }, handles: [], internalFrames: lights },
     },
     {
       vidriosPorPieza: [{ ...GLASS, vidrios: panes, mostrarEnCortes: true }],
@@ -44,7 +46,9 @@ test('cuts and panes are multiplied by the units of the piece, hardware and plan
     '|Cortar 12 duelas horizontales de 70.0 cm|— hueco neto 70.0 × 50.0 cm, x3; altura ÷ 12.5 cm|',
   );
   expect(page).toContain('|Herrajes:|Carretilla x4|Jaladera embutida x1|');
-  expect(page).toContain('|Accesorios de diseño:|Solera lisa (negro): 2 barra(s) de 6.10 m|');
+  expect(page).toContain(
+    '|Accesorios de diseño:|Solera lisa (negro): 2 barra(s) de 6.10 m|Marco 1: 30 cm × 60 cm · Intermedio · Duro E · vidrio Crista Azul · hoja 1|',
+  );
 });
 
 test.each([
