@@ -19,7 +19,7 @@ export function pieceHead(
     `${pdfT(data, 'document.dimensions')}: ${pdfMeasure(data, ancho)} × ${pdfMeasure(data, alto)}`,
     `${hojas} ${pdfT(data, 'document.sheets')}`,
     `${clampEqualPieces(cantidad)} ${pdfT(data, 'document.samePieces')}`,
-    insectScreensLabel(piece),
+    insectScreensLabel(data, piece),
   ];
   return pieceStrip(html`
     <div>${pieceNumber(data, index)} ${name.filter(Boolean).join(' - ')}</div>

@@ -19,6 +19,7 @@ import {
   DOCUMENT_PRODUCT_LABELS,
   labelOf,
 } from './document-labels';
+import { pdfT, type DocumentPreferences } from './document-texts';
 import type { PieceDocumentData } from './types';
 
 export function pieceProductLabel({ producto, windowOpening, customLineSnapshot }: QuotePiece): string {
@@ -95,9 +96,12 @@ export const pieceFinishLabel = (piece: QuotePiece, quotationFinish: string): st
   customFinishLabel(piece) ?? labelOf(DOCUMENT_COLOR_LABELS, resolvePieceAluminumColor(piece, quotationFinish));
 
 /** Those of all units. None is charged for pieces of a line that the workshop built. */
-export function insectScreensLabel({ mosquiteroCantidad = 0, cantidad, customLineBundle }: QuotePiece): string | null {
+export function insectScreensLabel(
+  data: DocumentPreferences,
+  { mosquiteroCantidad = 0, cantidad, customLineBundle }: QuotePiece,
+): string | null {
   const screens = customLineBundle ? 0 : mosquiteroCantidad * clampEqualPieces(cantidad);
-  return screens > 0 ? `${screens} mosquitero(s)` : null;
+  return screens > 0 ? `${screens} ${pdfT(data, 'document.insectScreens')}` : null;
 }
 
 export function glassDescription(piece: QuotePiece): string {

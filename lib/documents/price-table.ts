@@ -95,7 +95,7 @@ function pieceDescription(data: PdfData, piece: QuotePiece): string {
     pieceMaterialLabel(piece),
     `${piece.hojas} ${pdfT(data, 'document.sheets')}`,
     `${clampEqualPieces(piece.cantidad)} ${pdfT(data, 'document.samePieces')}`,
-    insectScreensLabel(piece),
+    insectScreensLabel(data, piece),
   ]
     .filter(Boolean)
     .join(' - ');

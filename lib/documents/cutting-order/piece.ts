@@ -48,7 +48,7 @@ function pieceDescription(data: AlumineroPdfData, piece: QuotePiece, units: numb
     `${pdfMeasure(data, ancho)} × ${pdfMeasure(data, alto)}`,
     `${hojas} ${pdfT(data, 'document.sheets')}`,
     units > 1 ? `x${units}` : null,
-    insectScreensLabel(piece),
+    insectScreensLabel(data, piece),
     differingFinishLabel(data, piece),
     gridText(piece),
     fixedPanel('Fijo sup', above),

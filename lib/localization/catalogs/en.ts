@@ -211,6 +211,7 @@ export const enCatalog: Catalog = {
   'document.address': 'Address',
   'document.piece': 'Piece',
   'document.samePieces': 'identical piece(s)',
+  'document.insectScreens': 'insect screen(s)',
   'document.sheets': 'sashes',
   'document.finishes': 'Finishes',
   'document.materials': 'Materials',

@@ -210,6 +210,7 @@ export const esCatalog = {
   'document.address': 'Dirección',
   'document.piece': 'Pieza',
   'document.samePieces': 'pieza(s) iguales',
+  'document.insectScreens': 'mosquitero(s)',
   'document.sheets': 'hojas',
   'document.finishes': 'Acabados',
   'document.materials': 'Materiales',

@@ -210,6 +210,7 @@ export const hiCatalog: Catalog = {
   'document.address': 'पता',
   'document.piece': 'पीस',
   'document.samePieces': 'एक जैसे पीस',
+  'document.insectScreens': 'मच्छर जाली',
   'document.sheets': 'सैष',
   'document.finishes': 'फ़िनिश',
   'document.materials': 'सामग्री',

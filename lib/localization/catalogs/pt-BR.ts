@@ -211,6 +211,7 @@ export const ptBRCatalog: Catalog = {
   'document.address': 'Endereço',
   'document.piece': 'Peça',
   'document.samePieces': 'peça(s) iguais',
+  'document.insectScreens': 'tela(s) mosquiteira(s)',
   'document.sheets': 'folhas',
   'document.finishes': 'Acabamentos',
   'document.materials': 'Materiais',

@@ -210,6 +210,7 @@ export const zhHansCatalog: Catalog = {
   'document.address': '地址',
   'document.piece': '构件',
   'document.samePieces': '件相同构件',
+  'document.insectScreens': '纱窗',
   'document.sheets': '扇',
   'document.finishes': '表面处理',
   'document.materials': '材料',
