@@ -82,14 +82,13 @@ test('every path opens, and the back button leads home', async () => {
   const home = () => user.text('Acción principal');
   const loading = () => user.text(/^(Cargando|Preparando)/);
   await user.until(home, 'the home screen');
+  // Without a quotation the summary leads home by itself, and to it the step that only doors have.
+  const lasting = paths.filter((path) => !['/quote/summary', '/quote/door-accessories'].includes(path));
   // The first makes an order of the quotation, which others show.
-  for (const path of ['/work-orders', ...paths]) {
+  for (const path of ['/work-orders', ...lasting]) {
     user.phone.openLink(`tolvarinesca://${path}?id=${id}`);
     await user.until(() => !home() && !loading() && user.texts().length > 0, path);
     await user.back();
-    // The summary asks first.
-    await user.until(() => home() || user.phone.alerts.length > 0, `the home screen behind ${path}`);
-    if (!home()) await user.answer('Salir sin guardar');
     await user.until(home, `the home screen behind ${path}`);
   }
 });
