@@ -30,7 +30,8 @@ export function useCustomProfiles(record: InventoryState | null) {
   const profiles = useMemo(() => {
     const known = new Set(ofLines.map(({ sourceKey }) => sourceKey));
     const ordered = record ? buildOrderedSourceOptions({ record, lines, history, settings }) : [];
-    return [...ofLines, ...ordered.filter(({ sourceKey }) => !known.has(sourceKey))];
+    // First what somebody waits for: ten lines have hundreds of profiles.
+    return [...ordered.filter(({ sourceKey }) => !known.has(sourceKey)), ...ofLines];
   }, [ofLines, record, lines, history, settings]);
   const pendingCount = useMemo(() => {
     if (record === null) return 0;
