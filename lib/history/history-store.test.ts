@@ -138,11 +138,13 @@ test('a backup file that holds the only history is not replaced when it can not 
 test('damaged entries are shown as far as they can be read, and stay where they are', async () => {
   const { piezas: _, ...early } = quotation('2');
   const damaged = { ...quotation('3'), id: 3, cliente: { nombre: 55 }, costoTotal: '900', status: 'perdido' };
-  texts.set(PLAIN, JSON.stringify([null, damaged, 'x', early, quotation('1')]));
+  const uncounted = { ...quotation('0'), cortesPorPieza: [[{ perfil: 'Riel', medida: 150 }]] };
+  texts.set(PLAIN, JSON.stringify([null, damaged, 'x', early, quotation('1'), uncounted]));
   expect(await loadHistory()).toEqual([
     quotation('3', { cliente: { ...NO_CLIENT, nombre: '55' }, costoTotal: 900 }),
     quotation('2'),
     quotation('1'),
+    quotation('0', { cortesPorPieza: [[{ perfil: 'Riel', medida: 150, cantidad: 1 }]] }),
   ]);
   await updateQuotation(quotation('1', { fecha: 'edited' }));
   await upsertQuotationFromSync(quotation('2'));
@@ -154,6 +156,7 @@ test('damaged entries are shown as far as they can be read, and stay where they 
     { ...damaged, status: 'aprobado' },
     'x',
     quotation('1', { fecha: 'edited' }),
+    uncounted,
   ]);
 });
 

@@ -121,9 +121,16 @@ function isWhole(entry: unknown): entry is Quotation {
   return (
     Object.keys({ id: '', piezas: [], ...REQUIRED }).every((field) => field in entry) &&
     Object.entries(entry).every(([field, value]) => CHECK_BY_FIELD.get(field)?.(value) ?? true) &&
-    Object.values(entry.cliente).every(isText)
+    Object.values(entry.cliente).every(isText) &&
+    hasCountedCuts(entry as unknown as Quotation)
   );
 }
+
+/** Earlier versions imported cuts without their number as they were, and the papers printed NaN for them. */
+const hasCountedCuts = ({ cortesPorPieza, calculationSnapshot = [] }: Quotation): boolean =>
+  [...cortesPorPieza, ...calculationSnapshot.map(({ cortes }) => cortes)]
+    .flat()
+    .every(({ cantidad }) => isNumber(cantidad));
 
 /** A damaged entry of the stored history as it can be shown, if at all. The others are the very same records. */
 export function readableQuotation(entry: unknown): Quotation[] {
