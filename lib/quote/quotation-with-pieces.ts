@@ -62,8 +62,10 @@ export function piecesAsSold(quotation: Quotation): SavedPieceData[] {
     const price = prices[index] ?? 0;
     const { precioRecomendado: calculated } = wholeDoorLine(unit);
     // What rounding took off isn't lost: after one unit less and one more the price is the same.
-    if (price === roundMoney(calculated) || !(calculated > 0)) return unit;
-    return { ...unit, precioRecomendado: (unit.precioRecomendado * price) / calculated };
+    if (price === roundMoney(calculated)) return unit;
+    const ofOneUnit =
+      calculated > 0 ? (unit.precioRecomendado * price) / calculated : price / unitsOfSavedPiece(unit.pieza);
+    return { ...unit, precioRecomendado: ofOneUnit };
   });
 }
 

@@ -50,6 +50,17 @@ test('the prices of the pieces are whole cents that add up to their sum', () => 
   expect(updateQuotationPieceQuantity(quotation, '3', 2)).toMatchObject({ precioBase: 266.67 });
 });
 
+test('a piece whose calculation lacks its price keeps that of its line', () => {
+  const units = [sampleUnit({ cantidad: 2 }, { precioRecomendado: 0 }), sampleUnit({ id: '2' })];
+  const quotation = sampleQuotation({
+    piezas: units.map(({ pieza }) => pieza),
+    calculationSnapshot: units.map(createUnitCalculationSnapshot),
+    precioBase: 600,
+    preciosPorPieza: [400, 200],
+  });
+  expect(updateQuotationPieceQuantity(quotation, '2', 2).preciosPorPieza).toEqual([400, 400]);
+});
+
 // Sill bars for 700 are bought once, a handle for 200 goes on every door.
 test('more doors need no more sill bars', () => {
   const accessories = createEmptyDoorAccessories();
