@@ -31,14 +31,14 @@ export function buildContractHtml(data: PdfData, logo?: string): string {
     date: regionalDate(clock.now(), regionalConfig),
     logo,
     content: html`
-      ${clientCard(cliente)} ${priceTable(data)} ${priceTotals(data, agreedDeposit(data))} ${buildClientNotes(data)}
+      ${clientCard(cliente)} ${priceTable(data)} ${priceTotals(data, depositAndBalance(data))} ${buildClientNotes(data)}
       ${termsCard(data)} ${projectPhotos(fotosProyecto)} ${signatures(brandName || BRAND_NAME, cliente.nombre)}
       ${documentFooter('Contrato generado por', data)}
     `,
   });
 }
 
-function agreedDeposit(data: PdfData): Html | null {
+function depositAndBalance(data: PdfData): Html | null {
   const { anticipoPorcentaje: percent = 0, regionalConfig } = data;
   const { total } = getCommercialTotals(data);
   return depositLines({ deposit: depositAmount(data, total), percent, total, regionalConfig });
