@@ -74,7 +74,9 @@ test('payments settle what is owed and leave the ledger in order', () => {
     { currency: 'USD', income: 400, expenses: 0, balance: 400 },
   ]);
   state = registerQuotationPayment(state, quotation, entry('5', 600.001), 'MXN', at(5));
-  expect(quotationBalances([quotation], state)).toEqual([]);
+  const other = { ...quotation, id: 'other' };
+  state = registerQuotationPayment(state, other, entry('6', 900), 'MXN', at(5));
+  expect(quotationBalances([quotation, other], state)).toMatchObject([{ quotation: { id: 'other' }, balance: 100 }]);
 });
 
 const expense = { ...entry('x', 1), currency: 'MXN', concept: 'Gas' };

@@ -64,6 +64,8 @@ test('only quotations are taken, each with all that the history counts on', asyn
     precioBase: null,
     status: 'perdido',
     notasCliente: 'Urge',
+    anticipoPorcentaje: 'mitad',
+    anticipoMonto: '500',
   };
   const others = [null, 7, 'x', {}, { id: '1' }, { id: '', piezas: [] }, { id: '2', piezas: [null] }];
   expect(await importHistoryJson(JSON.stringify([...others, damaged]))).toEqual({ imported: 1, duplicates: 0 });
@@ -86,6 +88,7 @@ test('only quotations are taken, each with all that the history counts on', asyn
       preciosPorPieza: [775.86],
       ivaActivo: false,
       notasCliente: 'Urge',
+      anticipoMonto: 500,
     },
   ]);
 });

@@ -140,7 +140,7 @@ test('a reopened quotation keeps the prices that it was saved with, but for the 
   const next = { ...beginAddingQuotationPieceState(saved), ancho: 120, alto: 120 };
   expect(summaryOf(next).quotation.preciosPorPieza).toEqual([5000, second, second]);
   // Prices that don't add up belong to something else.
-  const unclear = beginEditingQuotationPieceState({ ...cheaper, precioBase: 6001 }, 'edit', '2');
+  const unclear = beginEditingQuotationPieceState({ ...saved, precioBase: 6001 }, 'edit', '2');
   expect(summaryOf(unclear).quotation.preciosPorPieza).toEqual(quotation.preciosPorPieza);
 });
 
