@@ -8,8 +8,11 @@ import type { QuotationStatus } from '@/lib/quote/types';
 type StatusEffect = (operations: InventoryState, quotation: Quotation) => InventoryState;
 
 /** One that comes back from "Entregada" has its order already: meanwhile it was given nothing of what came free. */
-const approve: StatusEffect = (operations, quotation) =>
-  fillShortages(createQuotationWorkOrder(operations, quotation), ({ quotationId }) => quotationId === quotation.id);
+const approve: StatusEffect = (operations, quotation) => {
+  const ordered = createQuotationWorkOrder(operations, quotation);
+  const hadOrder = ordered === operations;
+  return hadOrder ? fillShortages(operations, ({ quotationId }) => quotationId === quotation.id) : ordered;
+};
 
 const cancelReadyOrder: StatusEffect = (operations, { id }) => cancelReadyQuotationWorkOrder(operations, id);
 

@@ -4,8 +4,8 @@ import type { InventoryMovementType, InventoryReservation, InventoryState } from
 import { fillShortages } from './reservations';
 
 /**
- * Gives what a change brought in, set free or linked to the orders that lack it: it would lie there while the same is bought
- * again. Those that have it on order already come last, and jobs that are over get nothing.
+ * Gives what a change brought in, set free or linked to the orders that lack it: it would lie there while the same is
+ * bought again. Those that have it on order already come last, and jobs that are over get nothing.
  */
 export function shareFreeStock(
   before: InventoryState,
@@ -13,22 +13,47 @@ export function shareFreeStock(
   finishedQuotations: ReadonlySet<string>,
   sharedAt: string = isoNow(),
 ): InventoryState {
-  const materials = new Set<string | null>([...freedMaterials(before, after), ...linkedMaterials(before, after)]);
+  const materials = new Set([...freedMaterials(before, after), ...linkedMaterials(before, after)]);
   if (materials.size === 0) return after;
-  const lacksThem = ({ materialId, quotationId }: InventoryReservation) =>
-    materials.has(materialId) && !finishedQuotations.has(quotationId);
   const awaited = awaitedReservations(after);
-  return [false, true].reduce(
-    (shared, isAwaited) =>
-      fillShortages(shared, (each) => lacksThem(each) && awaited.has(each.id) === isAwaited, sharedAt),
-    after,
-  );
+  const isWaiting = ({ quotationId }: InventoryReservation) => !finishedQuotations.has(quotationId);
+  const share = (part: InventoryState) =>
+    [false, true].reduce(
+      (shared, isAwaited) =>
+        fillShortages(shared, (each) => isWaiting(each) && awaited.has(each.id) === isAwaited, sharedAt),
+      part,
+    );
+  return [...materials].reduce((shared, materialId) => changeOneMaterial(shared, materialId, share), after);
+}
+
+/** Nobody holds stock of one material for another, and among all reservations of a hundred orders each search is long. */
+function changeOneMaterial(
+  state: InventoryState,
+  materialId: string,
+  change: (part: InventoryState) => InventoryState,
+): InventoryState {
+  const isOfMaterial = (each: { materialId: string | null }) => each.materialId === materialId;
+  const part: InventoryState = {
+    ...state,
+    lots: state.lots.filter(isOfMaterial),
+    reservations: state.reservations.filter(isOfMaterial),
+    movements: [],
+  };
+  const { updatedAt, reservations, movements } = change(part);
+  if (movements.length === 0) return state;
+  const changed = new Map(reservations.map((reservation) => [reservation.id, reservation]));
+  return {
+    ...state,
+    updatedAt,
+    reservations: state.reservations.map((reservation) => changed.get(reservation.id) ?? reservation),
+    movements: [...state.movements, ...movements],
+  };
 }
 
 /** These only hold or use up what was in stock. */
 const FREES_NOTHING: ReadonlySet<InventoryMovementType> = new Set(['reserve', 'production_consume', 'waste']);
 
-/** Only these are looked at: going through the shortages of a hundred orders takes longer than storing the record. */
+/** Only these are looked at: going through all shortages would take longer than storing the record. */
 const freedMaterials = (before: InventoryState, after: InventoryState): string[] =>
   after.movements
     .slice(before.movements.length)
