@@ -35,6 +35,7 @@ test('a cost typed while the line is being saved stays, and stays unsaved', () =
   const meanwhile = withSavedLine(typePrice(typed, 'hoja', 650), sent, saved);
   expect(prices(meanwhile)).toEqual([950, 650, 300, 12.5]);
   expect(meanwhile.unsaved.get(line.id)?.revision).toBe(2);
+  expect(prices(withSavedLine(typePrice(typed, 'marco', 900), sent, saved))).toEqual([900, 600, 300, 12.5]);
 });
 
 test('a price that was deleted to be typed again leaves the line in quoting, and the same one leaves nothing to save', () => {

@@ -49,11 +49,11 @@ export function withLoadedLines(lines: EditedLines, loaded: readonly Line[]): Ed
 }
 
 /** `sent` went to the store and came back as `saved`. What was typed on the way stays unsaved. */
-export function withSavedLine({ stored, unsaved }: EditedLines, sent: Line, saved: Line): EditedLines {
-  const edited = unsaved.get(saved.id);
+export function withSavedLine(lines: EditedLines, sent: Line, saved: Line): EditedLines {
+  const shown = shownLines(lines).find(({ id }) => id === saved.id) ?? sent;
   return {
-    stored: stored.map((line) => (line.id === saved.id ? saved : line)),
-    unsaved: edited ? withUnsavedCosts(unsaved, saved, editedCosts(sent, edited)) : unsaved,
+    stored: lines.stored.map((line) => (line.id === saved.id ? saved : line)),
+    unsaved: withUnsavedCosts(lines.unsaved, saved, editedCosts(sent, shown)),
   };
 }
 
