@@ -144,6 +144,12 @@ test('Google signs in on the phone; a confirmation that ends in another account 
   phone.googleIdToken = 'google-ana';
   await user.press('Continuar con Google');
   await user.see('ana@taller.example');
+  // However somebody has come home, the next step back leaves the app.
+  await user.press('Ir al escritorio');
+  await user.until(() => user.button('Nueva cotización'), 'the home screen');
+  await user.back();
+  expect(phone.left).toBe(true);
+  phone.openLink('tolvarinesca://account');
   server.state.deletion.requiresRecentGoogleReauthentication = true;
   await user.press('Eliminar Cuenta TOLVARINESCA');
   const phrase = 'Frase de confirmación para eliminar Cuenta TOLVARINESCA';

@@ -6,7 +6,7 @@ import { Button } from '@/components/ui/button';
 import { ScreenContainer } from '@/components/ui/screen-container';
 import { useColors } from '@/components/ui/use-colors';
 
-/** Where a sign-in in the browser comes back into the app. Its texts are in English, whatever the language. */
+/** Where a sign-in in the browser comes back into the app. It tells in English how that went, whatever the language. */
 export default function OAuthCallback() {
   const router = useRouter();
   const phase = useOAuthCallback();
