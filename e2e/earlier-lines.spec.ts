@@ -104,6 +104,8 @@ test('a line that could not be read is read again; what changes while it is stor
   await page.getByRole('alertdialog', { name: 'Guardado' }).getByRole('button').click();
   await expect(button(page, 'Fija')).toHaveAttribute('aria-pressed', 'true');
   await expect(button(page, 'Guardar')).toBeEnabled();
+  await button(page, 'Atrás').click();
+  await button(page, 'Seguir aquí').click();
 
   await button(page, 'Restablecer').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Restablecer' }).click();

@@ -144,4 +144,6 @@ test('a cut adjustment is one value in both of its sections, and counts once it 
   await press(page, 'Restaurar esta línea');
   await press(page, 'Restaurar');
   await expect(recess).toHaveValue('10.8');
+  await press(page, 'Atrás');
+  await expect(page.getByRole('alertdialog', { name: 'Cambios sin guardar' })).toBeVisible();
 });
