@@ -170,7 +170,7 @@ test('a delivered job asks for no material any more, and a deleted one leaves no
   await button(page, 'Historial').click();
   await button(page, /^Ana Torres/).click();
   await button(page, 'Eliminar').click();
-  await button(page, 'Eliminar').last().click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Eliminar' }).click();
   await expect(button(page, /^Ana Torres/)).toBeHidden();
   await button(page, 'Atrás').click();
   await button(page, 'Órdenes de trabajo').click();
