@@ -214,6 +214,19 @@ test('measures taken on site outlive the camera, and the back button asks before
   await user.until(() => user.button(/^Casa Lomas/), 'the list of projects');
 });
 
+test('a photo of an installation outlives the camera', async () => {
+  const workOrders = [{ id: 'work-order:1', quotationId: '1', clientName: 'Ana Torres', status: 'completed' }];
+  const operations = { schemaVersion: 1, items: [], links: [], lots: [], reservations: [], movements: [], workOrders };
+  const url = 'tolvarinesca:///installation';
+  const user = open({ disk: diskWith({ '@tolvarinesca_inventory_v1': operations }), url });
+  await user.press(/^Ana Torres/);
+  await user.press('Cámara');
+  await user.until(() => user.button('Quitar foto 1'), 'the photo');
+  const later = open({ disk: user.phone.diskBehindCamera ?? undefined, url });
+  await later.press(/^Ana Torres/);
+  await later.until(() => later.button('Quitar foto 1'), 'the photo that the app was ended for');
+});
+
 test('a free-form budget outlives the end of the app behind a call, and goes when its screen is left', async () => {
   const url = 'tolvarinesca:///custom-quote';
   const user = open({ url });
