@@ -8,6 +8,11 @@ const STORED = { ...NEW, activePieceId: '1', hojas: 4 };
 test.each([
   ['a new piece', NEW, '2'],
   ['the chosen one of a new piece', { ...NEW, customVariantId: '3' }, '3'],
+  [
+    'a new piece that the end of the app cut short, and whose own is gone since',
+    { ...NEW, customVariantId: '4' },
+    undefined,
+  ],
   ['a stored piece', { ...STORED, customVariantId: '3' }, '3'],
   ['a stored piece whose own is gone', { ...STORED, customVariantId: '4' }, undefined],
   ['a stored piece of an earlier line', { ...STORED, hojas: 3 }, '3'],

@@ -35,16 +35,15 @@ export function lineConfigurations({ customLine, earlierLine }: LoadedCustomLine
 }
 
 /**
- * The one that the step opens with. Where that of a stored piece is gone from the line there is none: another one would
- * make the piece with other leaves than it was sold with.
+ * The one that the step opens with. Where the piece's own is gone from the line there is none: another one would make the
+ * piece with other leaves than were chosen, or sold.
  */
 export function startingConfiguration(
   configurations: readonly LineConfiguration[],
   { activePieceId, customVariantId, hojas }: Pick<QuoteState, 'activePieceId' | 'customVariantId' | 'hojas'>,
 ): LineConfiguration | undefined {
-  const isStored = activePieceId !== null;
-  const held = customVariantId ?? (isStored ? `${hojas}` : null);
-  return configurations.find(({ key }) => key === held) ?? (isStored ? undefined : configurations[0]);
+  const held = customVariantId ?? (activePieceId === null ? null : `${hojas}`);
+  return held === null ? configurations[0] : configurations.find(({ key }) => key === held);
 }
 
 /** "Corrediza · 2 Hojas", the same in every language. */
