@@ -30,7 +30,7 @@ import {
 } from '@/lib/quote-design/door-elements';
 import { fitsLeaf, leafGlassOf, type LeafGlass } from '@/lib/quote-design/internal-frame-fit';
 
-/** The accessories that are being designed. The quotation gets them when the user goes on. */
+/** The accessories that are being designed. The quotation gets them when the user leaves the step, in either direction. */
 export function useDoorAccessories() {
   const router = useRouter();
   const navigation = useNavigation();

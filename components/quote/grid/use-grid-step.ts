@@ -20,7 +20,7 @@ import {
 } from '@/lib/quote-design/grid-design';
 import { effectiveGridSystem, offeredGridSystems } from '@/lib/quote-design/grid-systems';
 
-/** The grid that is being designed. The quotation gets it when the user goes on. */
+/** The grid that is being designed. The quotation gets it when the user leaves the step, in either direction. */
 export function useGridStep() {
   const router = useRouter();
   const {
@@ -86,7 +86,8 @@ export function useGridStep() {
       alto,
       gridSystem1400: system,
       gridSections: design.sections,
-      gridPerSheet,
+      // The picture shows what the quotation has.
+      gridPerSheet: declined ? null : gridPerSheet,
       panelFillType: fillUnderGrid(state, quoted.gridSections),
     },
 
