@@ -108,3 +108,27 @@ test('an even grid with planks in one pane reaches the glass step, and stands th
   await button(page, 'Diseño personalizado').click();
   await expect(button(page, 'Hoja 1')).toContainText('Sin cuadrícula');
 });
+
+test('an even grid of other profiles is even again, and its cuts have the numbers of the drawing', async ({ page }) => {
+  await beginQuotation(page, 'Ana Torres');
+  for (const name of ['Línea Española', 'Serie 1400', 'Puerta 1 hoja']) await button(page, name).click();
+  await page.getByRole('textbox', { name: 'Ancho' }).fill('90');
+  await page.getByRole('textbox', { name: 'Alto' }).fill('210');
+  await button(page, 'Continuar').click();
+  await button(page, 'Continuar a cuadrícula').click();
+  await button(page, 'Barrotillos').click();
+  await button(page, 'Cuadrícula Automática').click();
+  await more(page, 'Horizontales').dblclick();
+  await more(page, 'Horizontales').click();
+  await more(page, 'Verticales').click();
+  await button(page, 'Regresar').click();
+  await button(page, 'Cambiar').click();
+  await button(page, 'Pilastra Monumental').click();
+  await button(page, 'Diseño personalizado').click();
+  await button(page, 'Hoja 1').click();
+  await expect(page.getByText('31×40.19')).toHaveCount(8);
+  // The second space lies below the first one, not beside it.
+  await more(page, 'Superior · Izquierda: Horizontales').click();
+  const second = page.getByText('Espacio 2', { exact: true }).locator('..');
+  await expect(second).toHaveText([/31.8 cm × 16.294 cm$/, /31×15.49$/]);
+});

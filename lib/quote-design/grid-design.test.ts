@@ -6,6 +6,7 @@ import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import type { QuoteState } from '@/lib/quote/types';
 import { distributeAutomaticGrid } from './automatic-grid';
 import {
+  cutsPanesApart,
   type GridDesign,
   gridPerSheetOf,
   gridSectionsOf,
@@ -148,6 +149,20 @@ test('the quotation gets the barred leaves, and the material of every pane once 
     '1-1-0': { tipo: 'vidrio' },
     '1-1-1': { tipo: 'vidrio' },
   });
+});
+
+// The cutting order has one pane for such a leaf, but the editor listed six.
+test.each<[string, Partial<QuoteState>, boolean]>([
+  ['a national window', {}, true],
+  ['series 4600', { linea: 'serie_4600' }, false],
+  ['series 3500', { linea: 'serie_3500', producto: 'corrediza_3500' }, false],
+  ['series 1400', MONUMENTAL, true],
+])('between the muntins of %s panes are cut one by one, or once planks stand there', (_case, product, areCut) => {
+  const piece = { ...WINDOW, ...product };
+  const grid = gridPerSheetOf(distributeAutomaticGrid(1, 1, leavesOf(piece), 1), leavesOf(piece));
+  const panes = (sections: GridSections) => gridSectionsOf(piece, grid, sections);
+  expect(cutsPanesApart(piece, panes({}))).toBe(areCut);
+  expect(cutsPanesApart(piece, panes({ '0-1-0': { tipo: 'duela' } }))).toBe(true);
 });
 
 test.each([
