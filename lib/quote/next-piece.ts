@@ -3,32 +3,19 @@ import { logicalPiecesWithCurrent } from './pieces';
 import type { QuoteState, SavedPieceData } from './types';
 
 /** Puts the current piece into the quotation and starts a new one. Client, terms and project go on. */
-export function prepareNextPieceState(state: QuoteState, current?: SavedPieceData): QuoteState {
-  const {
-    identity,
-    cliente,
-    projectId,
-    quoteEditing,
-    savedQuotationId,
-    terms,
-    contract,
-    panelFillChargeMethod,
-    ivaActivo,
-  } = state;
-  return {
-    ...createDefaultQuoteState(),
-    identity,
-    cliente,
-    projectId,
-    quoteEditing,
-    savedQuotationId,
-    terms,
-    contract,
-    panelFillChargeMethod,
-    ivaActivo,
-    savedPieces: current ? logicalPiecesWithCurrent(state, current) : state.savedPieces,
-  };
-}
+export const prepareNextPieceState = (state: QuoteState, current?: SavedPieceData): QuoteState => ({
+  ...createDefaultQuoteState(),
+  identity: state.identity,
+  cliente: state.cliente,
+  projectId: state.projectId,
+  quoteEditing: state.quoteEditing,
+  savedQuotationId: state.savedQuotationId,
+  terms: state.terms,
+  contract: state.contract,
+  panelFillChargeMethod: state.panelFillChargeMethod,
+  ivaActivo: state.ivaActivo,
+  savedPieces: current ? logicalPiecesWithCurrent(state, current) : state.savedPieces,
+});
 
 /** Turns the current piece into one of a custom line. It stays the piece for its opening and keeps its place. */
 export function beginCustomLineQuoteState(state: QuoteState, customLineId: string): QuoteState {
