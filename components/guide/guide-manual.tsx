@@ -15,7 +15,7 @@ import { useOpenTopics } from './use-open-topics';
 /** The topics, their search, and the ways from them to their screens. */
 export function GuideManual() {
   const router = useRouter();
-  const { abandonEditing } = useQuote();
+  const { abandonSaved } = useQuote();
   const [sections] = useState(() => guideSections(isGooglePlayDistribution()));
   const [query, setQuery] = useState('');
   const { isOpen, toggle } = useOpenTopics('inicio');
@@ -23,8 +23,7 @@ export function GuideManual() {
   const searching = query.trim() !== '';
 
   const open = (route: GuideRoute) => {
-    // A saved quotation that is being edited lies in memory: the new client's would be stored over it.
-    if (route === '/quote/client-data') abandonEditing();
+    if (route === '/quote/client-data') abandonSaved();
     router.push(route);
   };
   return (

@@ -9,6 +9,7 @@ import type { HardwareLine } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
+import type { ContractExtras } from '@/lib/quote/contract';
 import { hasPiece } from '@/lib/quote/pieces';
 import {
   hardwareConfigurationKey,
@@ -38,6 +39,13 @@ export function useSummary() {
     if (isConfigured) setHerrajesEditados(pieceHardware, hardwareKey);
   }, [isConfigured, pieceHardware, hardwareKey, setHerrajesEditados]);
 
+  const { identity } = state;
+  const { changeContract: changeContractOf } = quote;
+  const changeContract = useCallback(
+    (change: (held: ContractExtras) => ContractExtras) => changeContractOf(identity, change),
+    [identity, changeContractOf],
+  );
+
   /** For this piece, and for later ones of the same configuration. */
   const saveHardwareEditor = useCallback(
     (lines: HardwareLine[]) => {
@@ -56,7 +64,7 @@ export function useSummary() {
     state,
     settings,
     changeTerms: quote.changeTerms,
-    changeContract: quote.changeContract,
+    changeContract,
     setTaxActive: (summaryIvaActivo: boolean) => {
       quote.changeTerms({ summaryIvaActivo });
       quote.setIva(summaryIvaActivo);

@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { createQuoteActions } from './actions';
 import { NO_CLIENT } from './client';
 import { createDefaultQuoteState } from './default-state';
+import { beginAddingQuotationPieceState } from './reopen-quotation';
 import { sampleOpening, samplePiece, sampleQuotation, sampleUnit } from './quotation-fixture';
 import type { QuoteState } from './types';
 
@@ -100,22 +101,27 @@ describe('the pieces of the quotation', () => {
   });
 
   test('what was agreed with the client outlasts each piece, but not the quotation', () => {
-    const quote = startQuote();
+    const { cliente, quoteEditing } = beginAddingQuotationPieceState(sampleQuotation());
+    const ofQuotation = { cliente, quoteEditing, projectId: 'PRJ-1', ivaActivo: true };
+    const quote = startQuote(ofQuotation);
     const { identity } = quote.state;
     quote.changeTerms({ discountText: '10' });
     quote.changeTerms({ clientNotes: 'Entrega en tres semanas' });
-    quote.changeContract((contract) => ({ ...contract, depositPercentText: '50' }));
+    const agreeOnHalf = () => quote.changeContract(identity, (held) => ({ ...held, depositPercentText: '50' }));
+    agreeOnHalf();
     quote.setSavedQuotationId('1772366400000');
     quote.commitPieceAndReset(sampleUnit({ id: '1' }));
     quote.beginCustomLineQuote('line');
     quote.beginEditingSavedPiece('1', sampleUnit({ id: '2' }));
     expect(quote.state).toMatchObject({
+      ...ofQuotation,
       terms: { discountText: '10', clientNotes: 'Entrega en tres semanas' },
       contract: { depositPercentText: '50' },
       savedQuotationId: '1772366400000',
     });
     expect(quote.state.identity).toBe(identity);
-    quote.reset();
+    quote.abandonSaved();
+    agreeOnHalf();
     expect(quote.state).toEqual(createDefaultQuoteState());
     expect(quote.state.identity).not.toBe(identity);
   });

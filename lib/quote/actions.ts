@@ -38,6 +38,9 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
     continueUnfinished: (unfinished: QuoteState) => apply(({ identity }) => ({ ...unfinished, identity })),
     /** Lets go of a saved quotation that was reopened: a later save would overwrite it. */
     abandonEditing: () => apply((state) => (state.quoteEditing ? createDefaultQuoteState() : state)),
+    /** Lets go of any that the history holds: the next client would get its discount, or be saved over it. */
+    abandonSaved: () =>
+      apply((state) => (state.quoteEditing || state.savedQuotationId ? createDefaultQuoteState() : state)),
     setCliente: setterOf('cliente'),
     setProjectId: setterOf('projectId'),
 
@@ -121,9 +124,9 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
     setSavedQuotationId: setterOf('savedQuotationId'),
     changeTerms: (changes: Partial<CommercialTerms>) =>
       apply((state) => ({ ...state, terms: { ...state.terms, ...changes } })),
-    /** A function: photos arrive when the contract has changed already. */
-    changeContract: (change: (held: ContractExtras) => ContractExtras) =>
-      apply((state) => ({ ...state, contract: change(state.contract) })),
+    /** Photos arrive when the contract has changed already, or even when another client's quotation has begun. */
+    changeContract: (identity: QuoteState['identity'], change: (held: ContractExtras) => ContractExtras) =>
+      apply((state) => (state.identity === identity ? { ...state, contract: change(state.contract) } : state)),
     setPanelFillChargeMethod: setterOf('panelFillChargeMethod'),
     setIva: setterOf('ivaActivo'),
     /** The list and the configuration that it belongs to, always together. */

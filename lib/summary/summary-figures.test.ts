@@ -21,15 +21,15 @@ function openSummary(settings: AppSettings = DEFAULT_SETTINGS) {
     return figures;
   };
   draw();
-  return { actions, draw };
+  return { identity: state.identity, actions, draw };
 }
 
 test('the piece is calculated again only for what it is made of', () => {
   vi.mocked(calculateCurrentPiece).mockClear();
-  const { actions, draw } = openSummary();
+  const { identity, actions, draw } = openSummary();
   const { quoteTotals } = draw();
   actions.changeTerms({ otherExpensesText: '12' });
-  actions.changeContract((contract) => ({ ...contract, depositPercentText: '50' }));
+  actions.changeContract(identity, (contract) => ({ ...contract, depositPercentText: '50' }));
   expect(draw().quoteTotals.total).toBeCloseTo(quoteTotals.total + 12);
   actions.setIva(true);
   draw();
