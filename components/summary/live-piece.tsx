@@ -1,7 +1,7 @@
 import { createContext, memo, use, useState } from 'react';
 import { View } from 'react-native';
 import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
-import { QuoteInFrontContext, useQuote } from '@/components/providers/quote-provider';
+import { DrawnQuoteContext, useQuote } from '@/components/providers/quote-provider';
 import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
 import { AppText } from '@/components/ui/app-text';
 import { useFormats } from '@/components/ui/use-formats';
@@ -21,9 +21,9 @@ export function LivePiece({ total }: { total: number }) {
   if (!hasSamePieces(drawn.state, newest.state)) setDrawn(newest);
   return (
     <TotalContext value={total}>
-      <QuoteInFrontContext value={drawn}>
+      <DrawnQuoteContext value={drawn}>
         <Drawing />
-      </QuoteInFrontContext>
+      </DrawnQuoteContext>
     </TotalContext>
   );
 }

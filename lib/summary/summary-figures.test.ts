@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { fixtureLine } from '@/lib/custom-lines/line-fixture';
 import { calculateCurrentPiece } from '@/lib/engine/current-piece';
 import { createQuoteActions } from '@/lib/quote/actions';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
@@ -11,12 +12,13 @@ import { createSummaryFigures } from './summary-figures';
 vi.mock('@/lib/engine/current-piece', { spy: true });
 
 /** A summary as its screen runs it: after each change the hardware that it shows goes back into the quotation. */
-function openSummary(settings: AppSettings = DEFAULT_SETTINGS) {
-  let state: QuoteState = { ...createDefaultQuoteState(), ancho: 150, alto: 120 };
+function openSummary(settings: AppSettings = DEFAULT_SETTINGS, piece: Partial<QuoteState> = {}) {
+  let state: QuoteState = { ...createDefaultQuoteState(), ancho: 150, alto: 120, ...piece };
   const actions = createQuoteActions((step) => (state = step(state)));
   const figuresOf = createSummaryFigures(() => new Date(0));
+  const customLine = state.customLineId ? fixtureLine() : null;
   const draw = () => {
-    const figures = figuresOf({ state, settings, customLine: null, earlierLine: null });
+    const figures = figuresOf({ state, settings, customLine, earlierLine: null });
     actions.setHerrajesEditados(figures.pieceHardware, hardwareConfigurationKey(state));
     return figures;
   };
@@ -24,19 +26,30 @@ function openSummary(settings: AppSettings = DEFAULT_SETTINGS) {
   return { identity: state.identity, actions, draw };
 }
 
-test('the piece is calculated again only for what it is made of', () => {
-  vi.mocked(calculateCurrentPiece).mockClear();
-  const { identity, actions, draw } = openSummary();
+const OWN_LINE_PIECE: Partial<QuoteState> = {
+  producto: 'custom_line',
+  linea: 'linea_personalizada',
+  customLineId: 'line',
+  customVariantId: 'window',
+  customProfileFinishSelections: { marco: 'natural', hoja: 'natural' },
+};
+
+test.each([
+  ['a standard piece', {}],
+  ["a piece of a workshop's own line", OWN_LINE_PIECE],
+])('%s is calculated again only for what it is made of', (_, piece) => {
+  const { identity, actions, draw } = openSummary(DEFAULT_SETTINGS, piece);
   const { quoteTotals } = draw();
+  vi.mocked(calculateCurrentPiece).mockClear();
   actions.changeTerms({ otherExpensesText: '12' });
   actions.changeContract(identity, (contract) => ({ ...contract, depositPercentText: '50' }));
   expect(draw().quoteTotals.total).toBeCloseTo(quoteTotals.total + 12);
   actions.setIva(true);
   draw();
-  expect(calculateCurrentPiece).toHaveBeenCalledTimes(1);
+  expect(calculateCurrentPiece).not.toHaveBeenCalled();
   actions.setMedidas(200, 120);
   expect(draw().quoteTotals.total).toBeGreaterThan(quoteTotals.total);
-  expect(calculateCurrentPiece).toHaveBeenCalledTimes(2);
+  expect(calculateCurrentPiece).toHaveBeenCalledTimes(1);
 });
 
 test('edited hardware stays with its configuration, and another one starts from what was last chosen for it', () => {

@@ -30,7 +30,16 @@ export function createSummaryFigures(now: () => Date) {
     ): CommercialTerms => ({ ...initialTerms({ quoteEditing, ivaActivo }, { ivaDefault }), ...changed }),
   );
   const calculatedHardwareOf = rememberLast(defaultPieceHardware);
-  const hardwareOf = rememberLast(hardwareOfPiece);
+  // Of the quotation only what it reads: a list made anew for each typed character would have the piece calculated anew.
+  const hardwareOf = rememberLast(
+    (
+      piece: QuoteState,
+      herrajesEditados: HardwareLine[],
+      herrajesEditadosScope: string | null,
+      calculated: HardwareLine[],
+      settings: AppSettings,
+    ) => hardwareOfPiece({ ...piece, herrajesEditados, herrajesEditadosScope }, calculated, settings),
+  );
   const stateOfPieces = keepWhilePiecesAreSame();
   const savedPiecesOf = rememberLast((savedPieces: SavedPieceData[], settings: AppSettings) =>
     savedPieces.map((unit) => withOwnCosts(unit, settings)),
@@ -74,7 +83,14 @@ export function createSummaryFigures(now: () => Date) {
   return ({ state, settings, customLine, earlierLine }: SummaryInput) => {
     const piecesState = stateOfPieces(state);
     const calculatedHardware = calculatedHardwareOf(piecesState, settings, earlierLine);
-    const pieceHardware = hardwareOf(state, calculatedHardware, settings);
+    const { herrajesEditados, herrajesEditadosScope } = state;
+    const pieceHardware = hardwareOf(
+      piecesState,
+      herrajesEditados,
+      herrajesEditadosScope,
+      calculatedHardware,
+      settings,
+    );
     const pieces = piecesOf(piecesState, settings, pieceHardware, customLine, earlierLine);
     const { rolledUpPieces } = pieces.rollUp;
     const terms = termsOf(state.terms, state.quoteEditing, state.ivaActivo, settings.ivaDefault);
