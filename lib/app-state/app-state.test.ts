@@ -100,6 +100,13 @@ describe('a change of settings', () => {
     expect(await readSettings()).toMatchObject({ precioClaro: 321, precioTintex: 6 });
   });
 
+  test('of another tab outlasts the start of this one', async () => {
+    const starting = createAppState().start();
+    await saveSettings({ precioClaro: 321 });
+    await starting;
+    expect(await readSettings()).toMatchObject({ precioClaro: 321 });
+  });
+
   test('is laid over what another tab of the browser has stored meanwhile', async () => {
     const [one, other] = [await startedApp(), await startedApp()];
     await one.operations.updateSettings({ precioClaro: 321, precioTintex: 5 });

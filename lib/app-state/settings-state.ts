@@ -4,7 +4,7 @@ import { importConfigJson } from '@/lib/settings/config-file';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { setActiveProfessionalSettings } from '@/lib/settings/professional';
 import type { AppSettings } from '@/lib/settings/types';
-import { changeStoredSettings, loadSettings, readSettings, saveSettings } from '@/lib/settings/settings-store';
+import { changeStoredSettings, loadSettings, readSettings } from '@/lib/settings/settings-store';
 import { announcePersistedSettings } from './persisted-settings';
 
 export interface SettingsState {
@@ -50,7 +50,10 @@ export function createSettingsState(show: (state: SettingsState) => void) {
   async function load(): Promise<void> {
     try {
       storedRecord = await readSettings().catch(readSettings);
-      void saveSettings(storedRecord);
+      // Written out whole, as it is now: another tab may have changed it since.
+      changeStoredSettings((latest) => latest).catch((error: unknown) =>
+        console.error('Error saving settings:', error),
+      );
     } catch {
       // Whatever the app works on now may be older than what is stored, and must not replace it.
       mayStore = false;
