@@ -3,6 +3,7 @@ import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
+import { loadHistory } from '@/lib/history/history-store';
 import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
@@ -10,7 +11,7 @@ import { clock } from '@/lib/platform/clock';
 import { loadProjects } from '@/lib/projects/store';
 import type { Quotation } from '@/lib/quote/quotation';
 import { forgetUnfinished } from '@/lib/quote/unfinished-quotation';
-import { buildQuotation } from '@/lib/summary/quotation-record';
+import { buildQuotation, isSameQuotation } from '@/lib/summary/quotation-record';
 import type { Summary } from './use-summary';
 
 interface Save {
@@ -75,23 +76,30 @@ export function useSave(summary: Summary): Save {
   };
 
   return {
-    handleSave: async (leaves) => {
-      if (!summary.ensureCustomCalculation()) return;
-      const saveAs = (earlier?: Quotation) => () => oneAtATime(() => save(leaves, earlier));
-      if (reopenedId || !stored || (stored.status ?? 'pendiente') !== 'pendiente') return saveAs()();
-      // It may be a second offer, or the same job once more, which would then count double.
-      alerts.show(
-        uiText('Esta cotización ya está guardada'),
-        uiText('Puedes actualizar la que está en el Historial, o dejarla como está y guardar otra.'),
-        [
-          { text: t('common.cancel'), style: 'cancel' },
-          { text: uiText('Guardar otra'), onPress: saveAs() },
-          { text: uiText('Actualizar'), onPress: saveAs(stored) },
-        ],
-      );
-    },
-    isSaved: () => stored !== undefined && JSON.stringify(quotationFor(stored)) === JSON.stringify(stored),
+    handleSave: (leaves) =>
+      oneAtATime(async () => {
+        if (!summary.ensureCustomCalculation()) return;
+        const earlier = reopenedId ? undefined : await pendingQuotation(state.savedQuotationId);
+        if (!earlier) return save(leaves);
+        // It may be a second offer, or the same job once more, which would then count double.
+        alerts.show(
+          uiText('Esta cotización ya está guardada'),
+          uiText('Puedes actualizar la que está en el Historial, o dejarla como está y guardar otra.'),
+          [
+            { text: t('common.cancel'), style: 'cancel' },
+            { text: uiText('Guardar otra'), onPress: () => oneAtATime(() => save(leaves)) },
+            { text: uiText('Actualizar'), onPress: () => oneAtATime(() => save(leaves, earlier)) },
+          ],
+        );
+      }),
+    isSaved: () => stored !== undefined && isSameQuotation(quotationFor(stored), stored),
   };
+}
+
+/** As it is stored now: in another tab the client may have accepted it, and its material be reserved. */
+async function pendingQuotation(savedId: string | null): Promise<Quotation | undefined> {
+  const history = savedId === null ? [] : await loadHistory();
+  return history.find(({ id, status = 'pendiente' }) => id === savedId && status === 'pendiente');
 }
 
 /** A deleted project has no openings to go back to, and its quotation is one like any other. */

@@ -28,8 +28,8 @@ test('the next start finds the pieces and what was agreed, but no photos, until 
   expect(await readUnfinished()).toBeNull();
 });
 
-test('what an earlier version did not store is as in a new quotation', async () => {
-  await storeUnfinished({ ...quote, terms: undefined, contract: undefined } as never as QuoteState);
+test.each([null, undefined])('what is not stored is as in a new quotation, %s', async (nothing) => {
+  await storeUnfinished({ ...quote, cliente: nothing, terms: nothing, contract: nothing } as never as QuoteState);
   expect(await readUnfinished()).toEqual({ ...quote, terms: {}, contract: newContract() });
 });
 

@@ -1,4 +1,5 @@
 import { unfinishedWork } from '@/lib/storage/unfinished-work';
+import { NO_CLIENT } from './client';
 import { newContract } from './contract';
 import { createDefaultQuoteState } from './default-state';
 import { hasPiece } from './pieces';
@@ -13,10 +14,12 @@ export const storeUnfinished = (quote: QuoteState): Promise<void | null> =>
 
 export const forgetUnfinished = unfinished.forget;
 
-/** The quotation in whose midst the app ended the last time. What an earlier version didn't store is as in a new one. */
+/** The quotation in whose midst the app ended the last time. What isn't stored, or damaged, is as in a new one. */
 export async function readUnfinished(): Promise<QuoteState | null> {
-  const stored = await unfinished.read();
-  if (!stored) return null;
-  const quote: QuoteState = { ...createDefaultQuoteState(), ...stored };
-  return hasPiece(quote) ? { ...quote, contract: { ...newContract(), ...quote.contract } } : null;
+  const stored = Object.entries((await unfinished.read()) ?? {}).filter(([, value]) => value !== null);
+  const quote: QuoteState = { ...createDefaultQuoteState(), ...Object.fromEntries(stored) };
+  const { cliente, contract } = quote;
+  return hasPiece(quote)
+    ? { ...quote, cliente: { ...NO_CLIENT, ...cliente }, contract: { ...newContract(), ...contract } }
+    : null;
 }

@@ -64,6 +64,12 @@ export function buildQuotation({ state, settings, pieces, document, totals, now 
   };
 }
 
+/** Whether two records say the same: a piece of a workshop's own line also notes when it was last calculated. */
+export const isSameQuotation = (one: Quotation, other: Quotation): boolean => contentOf(one) === contentOf(other);
+
+const contentOf = (quotation: Quotation): string =>
+  JSON.stringify(quotation, (field, value: unknown) => (field === 'capturedAt' ? undefined : value));
+
 /** The surveyed openings that the pieces are for. The first also stands alone, for readers that know only one. */
 function openingsOf(pieces: PdfData['piezas']): Partial<Quotation> {
   const openingReferences = openingReferencesForPieces(pieces);

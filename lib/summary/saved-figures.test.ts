@@ -16,11 +16,12 @@ import { removeQuotationPiece, updateQuotationPieceQuantity } from '@/lib/quote/
 import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
 import { buildPdfData } from './document-data';
-import { buildQuotation } from './quotation-record';
+import { buildQuotation, isSameQuotation } from './quotation-record';
 import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from './saved-document-data';
 import { createSummaryFigures } from './summary-figures';
 
-const now = new Date(2026, 2, 9, 12);
+const SAVED = new Date(2026, 2, 9, 12);
+const LATER = new Date(2026, 2, 9, 13);
 const accessories = createEmptyDoorAccessories();
 
 /** Doors that share plank bars but not their sill bar, windows with nets, and pieces of a workshop's own line. */
@@ -48,12 +49,13 @@ const PIECES: Partial<QuoteState>[] = [
     cantidad: 2,
     customLineId: 'line',
     customVariantId: 'window',
+    customFinishId: 'natural',
     customProfileFinishSelections: { marco: 'natural', hoja: 'natural' },
     panelFillChargeMethod: 'bars',
   },
 ];
 
-function summaryOf(state: QuoteState) {
+function summaryOf(state: QuoteState, now = SAVED) {
   const figures = createSummaryFigures(() => now)({
     state,
     settings,
@@ -112,6 +114,9 @@ test.each<Partial<ContractExtras>>([
     const reopened = summaryOf(beginEditingQuotationPieceState(quotation, 'edit', id));
     expect(papersOf(reopened.quotation)).toEqual(papers);
   }
+  // Or it would count as unfinished, and be offered at the next start.
+  const lookedAt = summaryOf(beginEditingQuotationPieceState(quotation, 'edit', '3'), LATER);
+  expect(isSameQuotation(lookedAt.quotation, quotation)).toBe(true);
 });
 
 test('one piece more or less leaves the prices of the others, also of those that share bars', () => {
