@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { fixtureLine } from '../lib/custom-lines/line-fixture';
 import { button, field } from './find';
 import { textOfSharedPaper } from './shared-paper';
-import { storeOperations, storeQuotations } from './stored-records';
+import { storeCustomLines, storeOperations, storeQuotations } from './stored-records';
 import { expect, test, type Page } from './walk';
 import { sampleOpening, samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { beginQuotation, configureWindow, finishPiece } from './wizard';
@@ -142,11 +142,14 @@ test('an edit does not leave a quotation without its line, nor change the curren
   await page.goto('/');
   await expect(button(page, 'Nueva cotización')).toBeVisible();
   const customLineSnapshot = { definition: fixtureLine({}) };
-  const own = { ...samplePiece({ producto: 'custom_line', customLineId: 'gone' }), customLineSnapshot };
+  const own = (id: string, customLineId: string) => ({
+    ...samplePiece({ id, producto: 'custom_line', customLineId }),
+    customLineSnapshot,
+  });
   const inDollars = { regionalConfig: { countryCode: 'US', locale: 'en-US', currencyCode: 'USD' } };
   const quotation = sampleQuotation({ piezas: [samplePiece({ id: '2' })], precioRecomendado: 1000 });
   await storeQuotations(page, [
-    { ...quotation, piezas: [own, ...quotation.piezas] },
+    { ...quotation, piezas: [own('1', 'gone'), ...quotation.piezas, own('3', 'line')] },
     { ...quotation, ...inDollars, id: '2', cliente: { ...quotation.cliente, nombre: 'Luis Vega' } },
     { ...quotation, ...inDollars, id: '3', cliente: { ...quotation.cliente, nombre: 'Eva Ríos' } },
   ]);
@@ -154,6 +157,7 @@ test('an edit does not leave a quotation without its line, nor change the curren
   const time = '2026-03-09T10:00:00.000Z';
   const entry = { ...payment, paymentMethod: 'cash', reference: '', note: '', occurredAt: time, createdAt: time };
   await storeOperations(page, { financeTransactions: [entry] });
+  await storeCustomLines(page, [{ ...fixtureLine(), review: { status: 'requires_review', issues: [] } }]);
   await page.goto('/');
   await button(page, 'Historial').click();
 
@@ -176,14 +180,14 @@ test('an edit does not leave a quotation without its line, nor change the curren
 
   await card(page, 'Ana Torres').click();
   await button(page, 'Editar').click();
-  await expect(page.getByText('Corrediza 70', { exact: true })).toBeVisible();
+  await expect(page.getByText('Corrediza 70', { exact: true })).toHaveCount(2);
   await button(page, 'Editar pieza 1').click();
   await expect(page.getByText('Línea no disponible')).toBeVisible();
   await button(page, 'OK').click();
   await button(page, 'Editar pieza 2').click();
   await finishPiece(page);
-  await button(page, 'Editar pieza 1').click();
-  await expect(page.getByText('Línea no disponible')).toBeVisible();
+  await button(page, 'Editar pieza 3').click();
+  await expect(page.getByText('Completa la revisión técnica antes de cotizar esta línea.')).toBeVisible();
   await button(page, 'OK').click();
   await expect(page.getByText(/^1\. Corrediza 70 \(150 cm × 120 cm\)/)).toBeVisible();
 });
