@@ -37,11 +37,17 @@ test('a period starts so many whole days ago, and a record without a date counts
   ]);
 });
 
-test('waste is measured by what the material is, and the largest shortage comes first', () => {
+test('waste is measured by what the material is, and the largest shortage of a job that goes on comes first', () => {
   const waste = (materialId: string, size: Partial<InventoryMovement>) =>
     ({ type: 'waste', materialId, quantity: 1, createdAt: before(1), ...size }) as InventoryMovement;
-  const short = (label: string, shortageQuantity: number) =>
-    ({ status: 'shortage', shortageQuantity, createdAt: before(1), requirement: { label } }) as InventoryReservation;
+  const short = (label: string, shortageQuantity: number, quotationId = '1') =>
+    ({
+      status: 'shortage',
+      shortageQuantity,
+      quotationId,
+      createdAt: before(1),
+      requirement: { label },
+    }) as InventoryReservation;
   const state = {
     ...stockOf({ id: 'lot', materialId: RAIL }),
     movements: [
@@ -49,9 +55,10 @@ test('waste is measured by what the material is, and the largest shortage comes 
       waste('gone', { lengthCm: 12.25 }),
       waste(CLEAR_GLASS, { quantity: 500 }),
     ],
-    reservations: [short('Riel', 2), short('Jamba', 5), short('Nada', 0)],
+    reservations: [short('Riel', 2), short('Jamba', 5), short('Nada', 0), short('Entregada', 9, 'over')],
   };
-  const report = buildOperationalReport(state, [], '30d', now);
+  const history = [sampleQuotation({ id: 'over', status: 'entregado' })];
+  const report = buildOperationalReport(state, history, '30d', now);
   expect(report.waste).toEqual({ linearMeters: 0.58, glassSquareMeters: 0.05, movements: 3 });
   expect(report.shortages.map(({ label }) => label)).toEqual(['Jamba', 'Riel']);
   expect(report.inventory).toMatchObject({ lots: 1, reservations: 0, shortageRequirements: 2 });

@@ -3,6 +3,7 @@ import type { InstallationStatus, InventoryMovement, InventoryState, WorkOrderSt
 import { parseQuoteDate } from '@/lib/localization/dates';
 import { clock } from '@/lib/platform/clock';
 import type { PurchaseOrderStatus } from '@/lib/purchases/types';
+import { finishedQuotationIds } from '@/lib/quote/finished-quotations';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotationStatus } from '@/lib/quote/types';
 import { roundTo } from '@/lib/records/rounding';
@@ -20,7 +21,7 @@ export interface OperationalReport {
   /** The stock of today, whatever the period; but for the shortages. */
   inventory: { activeItems: number; lots: number; reservations: number; shortageRequirements: number };
   waste: { linearMeters: number; glassSquareMeters: number; movements: number };
-  /** The largest first. */
+  /** Of jobs that go on, the largest first. */
   shortages: { label: string; quantity: number; quotationId: string }[];
   finances: FinanceCurrencySummary[];
 }
@@ -37,8 +38,10 @@ export function buildOperationalReport(
   const quoted = quotations.filter(({ fecha, regionalConfig }) =>
     isInPeriod(parseQuoteDate(fecha, regionalConfig?.locale)),
   );
+  const finished = finishedQuotationIds(quotations);
   const shortages = state.reservations
     .filter((each) => each.status === 'shortage' && each.shortageQuantity > 0 && isRecent(each))
+    .filter(({ quotationId }) => !finished.has(quotationId))
     .map(({ requirement, shortageQuantity, quotationId }) => ({
       label: requirement.label,
       quantity: shortageQuantity,
