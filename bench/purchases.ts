@@ -24,6 +24,7 @@ function workshop(orders: number): InventoryState {
   const ids = range(orders).flatMap((order) => range(30).map((need) => `${order}-${need}`));
   const reservations = ids.map((id) => ({
     id,
+    requirementId: id,
     materialId: RAIL,
     status: 'shortage',
     shortageQuantity: 3,
@@ -35,7 +36,8 @@ function workshop(orders: number): InventoryState {
     status: 'ordered',
     lines: range(30)
       .filter((need) => (order + need) % 10 !== 0)
-      .map((need) => ({ reservationId: `${order}-${need}`, quantity: 1, receivedQuantity: 0 }) as PurchaseLine),
+      .map((need) => `${order}-${need}`)
+      .map((id) => ({ reservationId: id, requirementId: id, quantity: 1, receivedQuantity: 0 }) as PurchaseLine),
   })) as PurchaseOrder[];
   const workOrders = range(orders).map((order) => ({ id: String(order), status: 'ready' }) as WorkOrder);
   return { ...stockOf(), reservations, purchases, workOrders };

@@ -1,3 +1,4 @@
+import { grouped } from '@/lib/records/grouped';
 import { roundTo } from '@/lib/records/rounding';
 import { isPositive } from './positive-number';
 import type { InventoryItem, InventoryLot, InventoryMovementType, InventoryState } from './types';
@@ -71,13 +72,8 @@ export const countPieces = (lots: readonly InventoryLot[]): number =>
   );
 
 /** The lots that still hold something, by their material: a list of a thousand materials looks each up. */
-export function activeLotsByMaterial(lots: readonly InventoryLot[]): Map<string, InventoryLot[]> {
-  const byMaterial = new Map<string, InventoryLot[]>();
-  for (const lot of lots) {
-    if (lot.quantity <= 0) continue;
-    const others = byMaterial.get(lot.materialId);
-    if (others) others.push(lot);
-    else byMaterial.set(lot.materialId, [lot]);
-  }
-  return byMaterial;
-}
+export const activeLotsByMaterial = (lots: readonly InventoryLot[]): Map<string, InventoryLot[]> =>
+  grouped(
+    lots.filter(({ quantity }) => quantity > 0),
+    ({ materialId }) => materialId,
+  );

@@ -1,9 +1,11 @@
 import { optimizarBarras } from '@/lib/engine/bars/bars';
 import { remainingLinearCuts, remainingRectangles } from '@/lib/inventory/reservations/remaining';
 import type { InventoryItem, InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
+import { grouped } from '@/lib/records/grouped';
+import { roundTo } from '@/lib/records/rounding';
 import { STANDARD_BAR } from '@/lib/settings/profiles';
-import { awaitedReservations } from './orders';
-import { countPanes, panesOfLine, panesOfReservation, rectanglesWithout, type OrderedPane } from './panes';
+import { linesOnTheWay } from './on-the-way';
+import { countPanes, neededPanes, panesOfLine, panesOfReservation, rectanglesWithout, type OrderedPane } from './panes';
 import type { PurchaseCandidate, PurchaseLine } from './types';
 
 type Records = Pick<InventoryState, 'reservations' | 'purchases' | 'items' | 'workOrders'>;
@@ -17,28 +19,21 @@ export function buildPurchaseCandidates(state: Records): PurchaseCandidate[] {
 interface Known {
   items: ReadonlyMap<string, InventoryItem>;
   workOrders: ReadonlyMap<string, WorkOrder>;
-  /** Reservations that wait for an order. */
-  awaited: ReadonlySet<string>;
+  /** By reservation. */
+  onTheWay: ReadonlyMap<string, readonly PurchaseLine[]>;
   /** The lines for glass to size. */
   paneLinesOf: ReadonlyMap<string, readonly PurchaseLine[]>;
 }
 
 /** Looked up once: each need went through all lines of all orders, and years of them took seconds. */
-function indexOf({ items, workOrders, purchases }: Records): Known {
-  const paneLinesOf = new Map<string, PurchaseLine[]>();
-  for (const purchase of purchases) {
-    for (const line of purchase.lines) {
-      if (!line.directToWorkOrder) continue;
-      const others = paneLinesOf.get(line.reservationId);
-      if (others) others.push(line);
-      else paneLinesOf.set(line.reservationId, [line]);
-    }
-  }
+function indexOf(records: Records): Known {
+  const { items, workOrders, purchases } = records;
+  const paneLines = purchases.flatMap(({ lines }) => lines.filter(({ directToWorkOrder }) => directToWorkOrder));
   return {
     items: new Map(items.map((item) => [item.id, item])),
     workOrders: new Map(workOrders.map((order) => [order.id, order])),
-    awaited: awaitedReservations({ purchases }),
-    paneLinesOf,
+    onTheWay: linesOnTheWay(records),
+    paneLinesOf: grouped(paneLines, ({ reservationId }) => reservationId),
   };
 }
 
@@ -47,9 +42,12 @@ function candidateOf(reservation: InventoryReservation, known: Known): PurchaseC
   const toSize = requirement.status === 'purchase_to_size';
   const workOrder = reservation.workOrderId === undefined ? undefined : known.workOrders.get(reservation.workOrderId);
   const wanted = status !== 'released' && status !== 'manual' && (toSize || reservation.shortageQuantity > 0);
+  const onTheWay = known.onTheWay.get(id) ?? [];
+  const isOrdered = onTheWay.some(({ reservationId }) => reservationId === id);
   // What a finished order did without isn't bought any more.
-  if (!wanted || known.awaited.has(id) || workOrder?.status === 'completed') return null;
-  const missing = toSize ? missingPanes(reservation, known) : missingStock(reservation, known);
+  if (!wanted || isOrdered || workOrder?.status === 'completed') return null;
+  const lacking = toSize ? missingPanes(reservation, known) : missingStock(reservation, known);
+  const missing = lacking && onTheWay.length > 0 ? besideWhatComes(lacking, onTheWay) : lacking;
   return (
     missing && {
       id: `candidate:${id}`,
@@ -66,10 +64,29 @@ function candidateOf(reservation: InventoryReservation, known: Known): PurchaseC
 
 type Missing = Pick<PurchaseCandidate, 'materialId' | 'trackingMode' | 'quantity' | 'rectangles' | 'plannedCutsCm'>;
 
+/**
+ * A quotation that was taken back and approved again also gets what was ordered before. It may need more by now, and
+ * that mustn't wait for the first order.
+ */
+function besideWhatComes(lacking: Missing, onTheWay: readonly PurchaseLine[]): Missing | null {
+  if (lacking.rectangles) {
+    const rectangles = rectanglesWithout(lacking.rectangles, onTheWay.flatMap(panesToCome));
+    return rectangles.length > 0 ? { ...lacking, rectangles, quantity: countPanes(rectangles) } : null;
+  }
+  const coming = onTheWay.reduce((sum, line) => sum + line.quantity - line.receivedQuantity, 0);
+  const quantity = roundTo(lacking.quantity - coming, 2);
+  if (quantity <= 0) return null;
+  return { ...lacking, quantity, ...(lacking.plannedCutsCm && { plannedCutsCm: lacking.plannedCutsCm.slice(coming) }) };
+}
+
+/** Of sheets nobody counts which panes have come: those that are lacking are cut from the rest. */
+const panesToCome = (line: PurchaseLine): OrderedPane[] =>
+  panesOfLine(line).slice(line.directToWorkOrder ? line.receivedQuantity : 0);
+
 /** Glass that is bought finished: the panes that haven't come, or were taken for another order. */
 function missingPanes(reservation: InventoryReservation, known: Known): Missing | null {
   const arrived = arrivedPanes(reservation, known);
-  const rectangles = rectanglesWithout(reservation, arrived);
+  const rectangles = rectanglesWithout(neededPanes(reservation), arrived);
   if (rectangles.length === 0 && arrived.length > 0) return null;
   return { materialId: null, trackingMode: 'rectangular_lots', quantity: countPanes(rectangles), rectangles };
 }

@@ -14,14 +14,6 @@ export function purchaseById({ purchases }: Purchases, id: string): PurchaseOrde
 export const isOpenLine = ({ status }: Pick<PurchaseOrder, 'status'>, line: PurchaseLine): boolean =>
   status !== 'cancelled' && line.receivedQuantity < line.quantity;
 
-/** The reservations that an order is on its way for. */
-export const awaitedReservations = ({ purchases }: Purchases): ReadonlySet<string> =>
-  new Set(
-    purchases.flatMap((purchase) =>
-      purchase.lines.filter((line) => isOpenLine(purchase, line)).map(({ reservationId }) => reservationId),
-    ),
-  );
-
 export function changePurchase(
   state: InventoryState,
   purchase: PurchaseOrder,

@@ -15,14 +15,18 @@ export const panesOfLine = ({ id: lineId, rectangles = [] }: Pick<PurchaseLine, 
 export const panesOfReservation = ({ allocations }: Pick<InventoryReservation, 'allocations'>): OrderedPane[] =>
   allocations.flatMap((allocation) => (allocation.kind === 'rectangular' ? allocation.cuts : []));
 
-/** What a reservation needs beside these panes. They count by size: equal panes of several orders serve alike. */
+/** The panes that a reservation needs, those that it has included. */
+export const neededPanes = ({ requirement }: Pick<InventoryReservation, 'requirement'>): RequirementRectangle[] =>
+  'rectangles' in requirement ? requirement.rectangles : [];
+
+/** What is needed beside these panes. They count by size: equal panes of several orders serve alike. */
 export function rectanglesWithout(
-  { requirement }: Pick<InventoryReservation, 'requirement'>,
+  needed: readonly RequirementRectangle[],
   panes: readonly OrderedPane[],
 ): RequirementRectangle[] {
   const spare = new Map<string, number>();
   for (const pane of panes) spare.set(sizeOf(pane), (spare.get(sizeOf(pane)) ?? 0) + 1);
-  return ('rectangles' in requirement ? requirement.rectangles : [])
+  return needed
     .map((rectangle) => {
       const count = spare.get(sizeOf(rectangle)) ?? 0;
       spare.set(sizeOf(rectangle), Math.max(0, count - rectangle.quantity));

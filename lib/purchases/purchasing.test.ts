@@ -1,5 +1,14 @@
 import { describe, expect, test } from 'vitest';
-import { at, CLEAR_GLASS, paneQuotation, RAIL, railQuotation, stockOf } from '@/lib/inventory/inventory-fixture';
+import {
+  at,
+  CLEAR_GLASS,
+  paneQuotation,
+  RAIL,
+  railQuotation,
+  RIVETS,
+  rivetQuotation,
+  stockOf,
+} from '@/lib/inventory/inventory-fixture';
 import { applyProductionAdjustment } from '@/lib/inventory/work-orders/production-adjustment';
 import { startQuotationProduction } from '@/lib/inventory/work-orders/start-production';
 import {
@@ -167,6 +176,30 @@ describe('what arrives', () => {
     expect(receive(cancelled, 2, 13).reservations).toMatchObject([{ status: 'released' }]);
     const again = createQuotationWorkOrder(cancelled, railQuotation('1', 580, 560), at(12));
     expect(receive(again, 2, 13).reservations).toMatchObject([{ status: 'released' }, { status: 'active' }]);
+    expect(buildPurchaseCandidates(again)).toEqual([]);
+    const larger = createQuotationWorkOrder(cancelled, railQuotation('1', 580, 570, 560), at(12));
+    expect(buildPurchaseCandidates(larger)).toMatchObject([{ quantity: 1, plannedCutsCm: [[560]] }]);
+  });
+
+  test('sheets and pieces that are on their way are not bought again either, only what was added since', () => {
+    const rivets = { ...bar, materialId: RIVETS, lengthCm: undefined };
+    const pane = { ancho: 90, alto: 80, cantidad: 2 };
+    const added = { ancho: 70, alto: 60 };
+    const stock = supplied(stockOf(), sheet, rivets);
+    const approve = (state: InventoryState, panes: (typeof added)[], pieces: number, hour: number) =>
+      [paneQuotation('1', ...panes), rivetQuotation('2', pieces)].reduce(
+        (ordered, quotation) => createQuotationWorkOrder(ordered, quotation, at(hour)),
+        state,
+      );
+    const cancelled = ['1', '2'].reduce(
+      (state, id) => cancelReadyQuotationWorkOrder(state, id, at(11)),
+      orderAll(approve(stock, [pane], 5, 5)),
+    );
+    expect(buildPurchaseCandidates(approve(cancelled, [pane], 5, 12))).toEqual([]);
+    expect(buildPurchaseCandidates(approve(cancelled, [pane, added], 8, 12))).toMatchObject([
+      { quantity: 1, rectangles: [{ widthCm: 70, heightCm: 60 }] },
+      { quantity: 3 },
+    ]);
   });
 });
 
@@ -234,8 +267,10 @@ describe('glass that is bought to size', () => {
     const cancelled = cancelReadyQuotationWorkOrder(orderAll(needed), '1', at(11));
     const again = toSize(createQuotationWorkOrder(cancelled, quotation, at(12)));
     for (const waiting of [again, startQuotationProduction(again, quotation, at(13))]) {
-      expect(buildPurchaseCandidates(receive(waiting, 2, 14))).toMatchObject([{ quantity: 1 }]);
-      expect(buildPurchaseCandidates(receive(waiting, 3, 14))).toEqual([]);
+      const two = receive(waiting, 2, 14);
+      for (const state of [waiting, two, receive(waiting, 3, 14)]) expect(buildPurchaseCandidates(state)).toEqual([]);
+      const rest = cancelPurchaseOrder(two, two.purchases[0]?.id ?? '', at(15));
+      expect(buildPurchaseCandidates(rest)).toMatchObject([{ quantity: 1 }]);
     }
   });
 

@@ -8,7 +8,7 @@ import type {
   InventoryReservation,
   InventoryState,
 } from '@/lib/inventory/types';
-import { countPanes, panesOfLine, panesOfReservation, rectanglesWithout } from './panes';
+import { countPanes, neededPanes, panesOfLine, panesOfReservation, rectanglesWithout } from './panes';
 import { isInProduction, type Receipt } from './receipt';
 import type { PurchaseLine } from './types';
 
@@ -128,7 +128,7 @@ function holdPanes(
 ): InventoryReservation {
   const allocations = [...reservation.allocations, ...lots.map(paneAllocation)];
   // Only panes that were taken from it count as a shortage; those that are still to come don't.
-  const missing = countPanes(rectanglesWithout(reservation, panesOfReservation({ allocations })));
+  const missing = countPanes(rectanglesWithout(neededPanes(reservation), panesOfReservation({ allocations })));
   const shortage = Math.min(reservation.shortageQuantity, missing);
   return { ...reservation, materialId, ...holding(allocations, reservation.reservedQuantity + count, shortage) };
 }

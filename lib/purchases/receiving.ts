@@ -1,13 +1,11 @@
 import { addInventoryLot } from '@/lib/inventory/lots';
 import { fillReservationShortage } from '@/lib/inventory/reservations/reservations';
-import { isForSameGlass } from '@/lib/inventory/reservations/panes-at-hand';
-import { isLive } from '@/lib/inventory/reservations/held-stock';
-import type { InventoryLot, InventoryReservation, InventoryState } from '@/lib/inventory/types';
+import type { InventoryLot, InventoryState } from '@/lib/inventory/types';
 import { isoNow } from '@/lib/records/iso-now';
 import { consumeReceivedAllocations } from './consume-received';
 import { changePurchase } from './orders';
-import { countPanes, panesOfLine, panesOfReservation, rectanglesWithout, type OrderedPane } from './panes';
-import { isInProduction, type Receipt } from './receipt';
+import { reservationsToServe } from './on-the-way';
+import type { Receipt } from './receipt';
 import { receivePanesToSize } from './receive-to-size';
 import type { PurchaseLine, PurchaseOrder } from './types';
 
@@ -40,36 +38,10 @@ export function receivePurchaseLine(
     count,
     location: request.location.trim() || 'Almacén',
     receivedAt,
-    reservation: reservationToServe(state, line),
+    reservation: reservationsToServe(state)(line),
   };
   const stocked = line.directToWorkOrder ? receivePanesToSize(state, receipt) : receiveStock(state, receipt);
   return withReceipt(stocked, purchase, line, count, receivedAt);
-}
-
-/**
- * The one that the line was bought for, while it still counts on the material. When its quotation was cancelled and
- * approved again, the new reservation of the same need.
- */
-function reservationToServe(state: InventoryState, line: PurchaseLine): InventoryReservation | null {
-  const isWaiting = (reservation: InventoryReservation) =>
-    reservation.status !== 'manual' &&
-    (isLive(reservation) || (reservation.status === 'consumed' && isInProduction(state, reservation)));
-  const own = state.reservations.find(({ id }) => id === line.reservationId);
-  if (own && isWaiting(own)) return own;
-  const isSameNeed = (reservation: InventoryReservation) =>
-    reservation.requirementId === line.requirementId &&
-    (!line.directToWorkOrder || lacksPanesOf(line, reservation, state));
-  return state.reservations.find((each) => isWaiting(each) && isSameNeed(each)) ?? null;
-}
-
-/** Sizes or glass may have changed before the quotation was approved again. All that is still to come must fit. */
-function lacksPanesOf(line: PurchaseLine, reservation: InventoryReservation, state: InventoryState): boolean {
-  const { requirement } = reservation;
-  if (!('rectangles' in requirement) || !isForSameGlass(line, requirement, state)) return false;
-  const held = panesOfReservation(reservation);
-  const coming = panesOfLine(line).slice(line.receivedQuantity);
-  const lacking = (panes: OrderedPane[]) => countPanes(rectanglesWithout(reservation, panes));
-  return lacking(held) - lacking([...held, ...coming]) === coming.length;
 }
 
 const LOT_KINDS = { units: 'units', linear_lots: 'full_bar', rectangular_lots: 'sheet' } as const;

@@ -106,6 +106,8 @@ test('who has it on order comes last, a job that is over gets nothing, and a cha
   expect(waiting(share(ordered, []))).toEqual(['A shortage', 'B active', 'C shortage']);
   expect(waiting(share(ordered, ['B']))).toEqual(['A shortage', 'B shortage', 'C active']);
   expect(waiting(share(ordered, ['B', 'C']))).toEqual(['A active', 'B shortage', 'C shortage']);
+  const again = createQuotationWorkOrder(after(stockOf(), approve('A'), buy, cancel('A')), railQuotation('A', 600));
+  expect(waiting(share(approve('B')(again), []))).toEqual(['A shortage', 'B active']);
 
   const free = enterBar(ordered);
   expect(shareFreeStock(free, { ...free, updatedAt: at(9) }, new Set())).toEqual({ ...free, updatedAt: at(9) });

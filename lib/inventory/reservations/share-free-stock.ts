@@ -1,4 +1,4 @@
-import { awaitedReservations } from '@/lib/purchases/orders';
+import { linesOnTheWay } from '@/lib/purchases/on-the-way';
 import { isoNow } from '@/lib/records/iso-now';
 import type { InventoryMovementType, InventoryReservation, InventoryState } from '../types';
 import { fillShortages } from './reservations';
@@ -15,7 +15,7 @@ export function shareFreeStock(
 ): InventoryState {
   const materials = new Set([...freedMaterials(before, after), ...linkedMaterials(before, after)]);
   if (materials.size === 0) return after;
-  const awaited = awaitedReservations(after);
+  const awaited = linesOnTheWay(after);
   const isWaiting = ({ quotationId }: InventoryReservation) => !finishedQuotations.has(quotationId);
   const share = (part: InventoryState) =>
     [false, true].reduce(

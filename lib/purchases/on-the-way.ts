@@ -1,0 +1,54 @@
+import { isLive } from '@/lib/inventory/reservations/held-stock';
+import { isForSameGlass } from '@/lib/inventory/reservations/panes-at-hand';
+import type { InventoryReservation, InventoryState } from '@/lib/inventory/types';
+import { grouped } from '@/lib/records/grouped';
+import { isOpenLine } from './orders';
+import { countPanes, neededPanes, panesOfLine, panesOfReservation, rectanglesWithout, type OrderedPane } from './panes';
+import type { PurchaseLine } from './types';
+
+type Records = Pick<InventoryState, 'reservations' | 'workOrders'>;
+
+/** What is ordered and still to come, by the id of the reservation that will get it. */
+export function linesOnTheWay(state: Records & Pick<InventoryState, 'purchases'>): Map<string, PurchaseLine[]> {
+  const servedBy = reservationsToServe(state);
+  const open = state.purchases.flatMap((purchase) => purchase.lines.filter((line) => isOpenLine(purchase, line)));
+  return grouped(open, (line) => servedBy(line)?.id ?? line.reservationId);
+}
+
+/**
+ * Finds who gets what arrives of a line: the reservation that it was bought for, while that still counts on the
+ * material. When its quotation was cancelled and approved again, the new reservation of the same need. Else nobody.
+ */
+export function reservationsToServe({
+  reservations,
+  workOrders,
+}: Records): (line: PurchaseLine) => InventoryReservation | null {
+  const inProduction = new Set(workOrders.filter(({ status }) => status === 'in_production').map(({ id }) => id));
+  const isWaiting = (each: InventoryReservation) =>
+    each.status !== 'manual' &&
+    (isLive(each) || (each.status === 'consumed' && inProduction.has(each.workOrderId ?? '')));
+  const waiting = grouped(reservations.filter(isWaiting), ({ requirementId }) => requirementId);
+  const isServedBy = (line: PurchaseLine, reservation: InventoryReservation) =>
+    line.directToWorkOrder
+      ? lacksPanesOf(line, reservation, { reservations })
+      : reservation.materialId === line.materialId;
+  return (line) => {
+    const ofSameNeed = waiting.get(line.requirementId) ?? [];
+    const own = ofSameNeed.find(({ id }) => id === line.reservationId);
+    return own ?? ofSameNeed.find((reservation) => isServedBy(line, reservation)) ?? null;
+  };
+}
+
+/** Sizes or glass may have changed before the quotation was approved again. All that is still to come must fit. */
+function lacksPanesOf(
+  line: PurchaseLine,
+  reservation: InventoryReservation,
+  records: Pick<InventoryState, 'reservations'>,
+): boolean {
+  const { requirement } = reservation;
+  if (!('rectangles' in requirement) || !isForSameGlass(line, requirement, records)) return false;
+  const held = panesOfReservation(reservation);
+  const coming = panesOfLine(line).slice(line.receivedQuantity);
+  const lacking = (panes: OrderedPane[]) => countPanes(rectanglesWithout(neededPanes(reservation), panes));
+  return lacking(held) - lacking([...held, ...coming]) === coming.length;
+}

@@ -1,0 +1,11 @@
+/** The entries by what they have in common, in their order. */
+export function grouped<Entry, Key>(entries: readonly Entry[], keyOf: (entry: Entry) => Key): Map<Key, Entry[]> {
+  const groups = new Map<Key, Entry[]>();
+  for (const entry of entries) {
+    const key = keyOf(entry);
+    const others = groups.get(key);
+    if (others) others.push(entry);
+    else groups.set(key, [entry]);
+  }
+  return groups;
+}
