@@ -62,6 +62,11 @@ async function configureWindow(user: User) {
   }
 }
 
+async function priceOf(user: User) {
+  const price = () => user.screen().find(({ props }) => props.testID === 'quote-final-price');
+  return wordsOf(await user.until(price, 'the price'));
+}
+
 /** So that screens show more than that there is nothing. One id serves all that take one. */
 const { id } = EARLIER_LINE;
 const RECORDS = {
@@ -97,8 +102,7 @@ test('a window goes from its client to a saved quotation and its paper, and is t
   const user = open();
   await beginQuotation(user, 'Herrería Robles');
   await configureWindow(user);
-  const price = () => user.screen().find(({ props }) => props.testID === 'quote-final-price');
-  expect(wordsOf(await user.until(price, 'the price'))).toMatch(/^\$[1-9][\d,]*\.\d\d$/);
+  expect(await priceOf(user)).toMatch(/^\$[1-9][\d,]*\.\d\d$/);
   await user.press('Guardar');
   expect(await user.answer('OK')).toBe('Guardado');
   await user.press('Generar PDF');
@@ -225,6 +229,21 @@ test('a photo of an installation outlives the camera', async () => {
   const later = open({ disk: user.phone.diskBehindCamera ?? undefined, url });
   await later.press(/^Ana Torres/);
   await later.until(() => later.button('Quitar foto 1'), 'the photo that the app was ended for');
+});
+
+test('a quotation outlives the end of the app behind a call, with its discount', async () => {
+  const user = open();
+  await beginQuotation(user, 'Ana');
+  await configureWindow(user);
+  await user.fill('Porcentaje del descuento', '10');
+  const discounted = await priceOf(user);
+  user.phone.emit('appStateDidChange', { app_state: 'background' });
+  const stored = () => [...user.phone.disk.texts.values()];
+  await user.until(() => stored().some((text) => text.includes('"discountText":"10"')), 'the stored quotation');
+
+  const later = open({ disk: structuredClone(user.phone.disk) });
+  expect(await later.answer('Continuar')).toBe('Cotización sin terminar');
+  expect(await priceOf(later)).toBe(discounted);
 });
 
 test('a free-form budget outlives the end of the app behind a call, and goes when its screen is left', async () => {
