@@ -1,6 +1,6 @@
 import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/glass/laminated-glass';
 import { USUAL_THICKNESS } from '@/lib/engine/glass/piece-glass-cost';
-import type { InsulatedGlassPane } from '@/lib/engine/piece-choices';
+import type { InsulatedGlassConfig, InsulatedGlassPane } from '@/lib/engine/piece-choices';
 import type { GlassType } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
 
@@ -62,11 +62,15 @@ function laminatedSupply(piece: QuotePiece): (StockPanes | OtherPanes)[] {
       'Vidrio laminado a medida',
       LAMINATED_NOTE,
       composition ? `${tipoVidrio} ${composition} (${layers}).` : frosting(piece),
-      panes && !isAssembledHere ? `Insulado con interior ${written(panes.interior)}.` : '',
+      insulado && !isAssembledHere ? insulation(panes) : '',
     ),
     ...(isAssembledHere ? [face('cara interior', panes.interior)] : []),
   ];
 }
+
+/** Earlier versions didn't ask for the panes. */
+const insulation = (panes: InsulatedGlassConfig | null | undefined): string =>
+  panes ? `Insulado con interior ${written(panes.interior)}.` : 'Insulado.';
 
 function insulatedSupply(piece: QuotePiece): (StockPanes | OtherPanes)[] {
   const { insulatedGlassConfig } = piece;

@@ -96,6 +96,11 @@ describe('glass', () => {
       [`purchase_to_size purchase:1:Vidrio laminado a medida ${LAMINATED_NOTE}`],
     ],
     [
+      'laminated and insulated by an early version',
+      { laminado: true, insulado: true },
+      [`purchase_to_size purchase:1:Vidrio laminado a medida ${LAMINATED_NOTE} Insulado.`],
+    ],
+    [
       'laminated',
       { laminado: true, laminadoConfig },
       [`purchase_to_size purchase:1:Vidrio laminado a medida ${LAMINATED_NOTE} ${layers}`],
