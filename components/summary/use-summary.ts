@@ -10,12 +10,9 @@ import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import type { ContractExtras } from '@/lib/quote/contract';
+import { sanitizeHardwarePreferences, withEditedHardware } from '@/lib/quote/edited-hardware';
+import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
 import { hasPiece } from '@/lib/quote/pieces';
-import {
-  hardwareConfigurationKey,
-  sanitizeHardwarePreferences,
-  withEditedHardware,
-} from '@/lib/quote/hardware-preferences';
 import { buildPdfData } from '@/lib/summary/document-data';
 import { missingCalculation } from '@/lib/summary/missing-calculation';
 import { createSummaryFigures } from '@/lib/summary/summary-figures';

@@ -3,7 +3,7 @@ import { leavesOf } from '@/lib/engine/cuts/product-cuts';
 import { normalizeOpeningReference } from '@/lib/projects/normalize-project';
 import { DEFAULT_HORIZONTAL_PROFILES_2PULG } from '@/lib/settings/profiles';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
-import { hardwareConfigurationKey } from './hardware-preferences';
+import { hardwareConfigurationKey } from './hardware-configuration';
 import { logicalPiecesWithCurrent } from './pieces';
 import type { PieceChoices, QuotePiece, QuoteState, SavedPieceData } from './types';
 

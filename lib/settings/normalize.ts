@@ -7,12 +7,12 @@ import { recordOf } from '@/lib/records/record-of';
 import { readRecord } from '@/lib/records/stored-values';
 import { DEFAULT_SETTINGS } from './defaults';
 import { normalizeAluminumFinishes } from './finishes';
-import { normalizeHardwarePreferences } from './hardware-preferences';
 import { normalizeHardwareTemplates, storedHardware } from './hardware-templates';
 import { withNationalHardware } from './national-hardware';
 import { normalizeProfessionalSettings } from './professional';
 import { normalizeProfileTables } from './profile-prices';
 import { HARDWARE_CATALOG_KEYS } from './record-keys';
+import { normalizeHardwarePreferences } from './remembered-hardware';
 import { migrateSeries1400Hardware, type Series1400Kind } from './series-1400-hardware';
 import type { AppSettings, DoorAccessoryPrices, HardwareCatalogKey, HardwareTemplate, LaminatedCombo } from './types';
 

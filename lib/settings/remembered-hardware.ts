@@ -1,13 +1,40 @@
+import { amountOrZero } from '@/lib/records/amount';
+import { isRecord } from '@/lib/records/is-record';
+import { readRecord } from '@/lib/records/stored-values';
 import { technicalKey } from './hardware-templates';
 import { HARDWARE_CATALOG_KEYS } from './record-keys';
 import type { AppSettings, HardwareCatalogKey, HardwarePreference, HardwareTemplate } from './types';
 
+/** The hardware lists that the user last saved, by configuration of piece. */
+export function normalizeHardwarePreferences(stored: unknown): Record<string, HardwarePreference[]> {
+  const configurations = Object.entries(readRecord(stored));
+  return Object.fromEntries(
+    configurations.map(([key, lines]) => [key, Array.isArray(lines) ? lines.flatMap(toPreference) : []]),
+  );
+}
+
+function toPreference(line: unknown): HardwarePreference[] {
+  if (!isRecord(line) || typeof line.nombre !== 'string') return [];
+  const claveTecnica = typeof line.claveTecnica === 'string' ? line.claveTecnica.trim() : '';
+  return [
+    {
+      nombre: line.nombre,
+      cantidad: amountOrZero(line.cantidad),
+      precio: amountOrZero(line.precio),
+      incluido: line.incluido !== false,
+      ...(claveTecnica && { claveTecnica }),
+      manualQuantity: line.manualQuantity === true,
+      ...(line.asCalculated === true && { asCalculated: true }),
+    },
+  ];
+}
+
 type Catalogs = Record<HardwareCatalogKey, readonly HardwareTemplate[]>;
 
 /**
- * The hardware lists remembered for each configuration of piece, at the catalogs' new prices. Such a list holds the
- * price of every item, also when the user only switched one off: the others would be quoted at their old price for good.
- * A price that was changed for that configuration stays. Gives nothing where no price of a catalog changes.
+ * The remembered lists at the catalogs' new prices. An item whose quantity alone was changed is remembered with its price
+ * as well, and would be quoted at the old one for good. A price that was changed for a configuration stays. Gives nothing
+ * where no price of a catalog changes.
  */
 export function withNewPrices(
   { hardwarePreferences, ...latest }: AppSettings,

@@ -1,10 +1,6 @@
 import type { HardwareLine } from '@/lib/engine/types';
-import {
-  applyHardwarePreferences,
-  hardwareConfigurationKey,
-  rememberedHardware,
-  takesSameHardware,
-} from '@/lib/quote/hardware-preferences';
+import { applyHardwarePreferences, rememberedHardware } from '@/lib/quote/edited-hardware';
+import { hardwareConfigurationKey, takesSameHardware } from '@/lib/quote/hardware-configuration';
 import type { QuoteState } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
 

@@ -3,7 +3,7 @@ import { fixtureLine } from '@/lib/custom-lines/line-fixture';
 import { calculateCurrentPiece } from '@/lib/engine/current-piece';
 import { createQuoteActions } from '@/lib/quote/actions';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
-import { hardwareConfigurationKey } from '@/lib/quote/hardware-preferences';
+import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
 import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import type { AppSettings } from '@/lib/settings/types';

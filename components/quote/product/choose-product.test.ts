@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { createQuoteActions } from '@/lib/quote/actions';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
-import { hardwareConfigurationKey } from '@/lib/quote/hardware-preferences';
+import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
 import type { QuoteState } from '@/lib/quote/types';
 import { chooseProduct, type ProductChoice } from './choose-product';
 

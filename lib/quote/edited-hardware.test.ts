@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
-import { normalizeHardwarePreferences } from '@/lib/settings/hardware-preferences';
+import { normalizeHardwarePreferences } from '@/lib/settings/remembered-hardware';
 import type { HardwarePreference } from '@/lib/settings/types';
 import { createDefaultQuoteState } from './default-state';
 import {
   applyHardwarePreferences,
-  hardwareConfigurationKey,
   rememberedHardware,
   sanitizeHardwarePreferences,
   withEditedHardware,
-} from './hardware-preferences';
+} from './edited-hardware';
+import { hardwareConfigurationKey } from './hardware-configuration';
 
 // The settings of every user hold lists under these texts.
 test('a configuration keeps its key, whatever the order of its fields', () => {
