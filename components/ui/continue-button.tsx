@@ -4,13 +4,12 @@ import { Button, type ButtonProps } from './button';
 
 interface ContinueButtonProps extends Pick<ButtonProps, 'onPress' | 'spokenLabel'> {
   label?: string;
-  enabled?: boolean;
   /** What is still to be done. It stands over the button, which waits for it. */
   blocker?: string | null;
 }
 
 /** The one way on from a page; it stands in the page's footer. */
-export function ContinueButton({ label, enabled = true, blocker, ...props }: ContinueButtonProps) {
+export function ContinueButton({ label, blocker, ...props }: ContinueButtonProps) {
   const { t } = useLocalization();
   return (
     <>
@@ -19,7 +18,7 @@ export function ContinueButton({ label, enabled = true, blocker, ...props }: Con
         {...props}
         label={label ?? t('common.continue')}
         trailingIcon="arrow-forward"
-        disabled={!enabled || Boolean(blocker)}
+        disabled={Boolean(blocker)}
       />
     </>
   );

@@ -20,6 +20,7 @@ import { Icon } from '@/components/ui/icon';
 import { IconButton } from '@/components/ui/icon-button';
 import { LoadFailure } from '@/components/ui/load-failure';
 import { LoadingState } from '@/components/ui/loading-state';
+import { missingLine } from '@/components/ui/missing-line';
 import { Notice } from '@/components/ui/notice';
 import { OptionCard } from '@/components/ui/option-card';
 import { PictureRow } from '@/components/ui/picture-row';
@@ -49,7 +50,7 @@ export default function KitStage() {
       pinned={<PinnedPiece width={width} />}
       footer={
         <ContinueButton
-          enabled={width !== null}
+          blocker={missingLine([['Ancho', width]])}
           onPress={() => router.push({ pathname: '/kit', params: { step: Number(step) + 1 } })}
         />
       }
