@@ -7,6 +7,7 @@ import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
 import { WORK_BUTTON_FILL, workColors } from '@/components/ui/work-colors';
 import { materialName } from '@/lib/inventory/material-name';
+import { sizeText } from '@/lib/inventory/measure-text';
 import type { InventoryItem } from '@/lib/inventory/types';
 import { formatAmount } from '@/lib/localization/format-amount';
 import { uiText } from '@/lib/localization/ui-text';
@@ -85,7 +86,7 @@ function OfferRow({ offer, item, currencyCode, onPress }: OfferRowProps) {
   const { unitPrice, leadTimeDays } = offer;
   const details = [
     offer.presentation,
-    sizeOf(offer),
+    sizeText(offer),
     unitPrice === null ? uiText('Precio sin definir') : formatAmount(unitPrice, currencyCode),
     leadTimeDays === null ? uiText('Entrega sin definir') : `${leadTimeDays}${uiText(' día(s)')}`,
   ];
@@ -103,9 +104,4 @@ function OfferRow({ offer, item, currencyCode, onPress }: OfferRowProps) {
       <Icon name="edit" size={20} color={muted} />
     </PressArea>
   );
-}
-
-function sizeOf({ lengthCm, widthCm, heightCm }: SupplierMaterialOffer): string {
-  if (lengthCm) return `${lengthCm} cm`;
-  return widthCm && heightCm ? `${widthCm} × ${heightCm} cm` : '';
 }

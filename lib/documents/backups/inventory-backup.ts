@@ -1,4 +1,6 @@
+import { activeLotsByMaterial } from '@/lib/inventory/lots';
 import { materialName, materialNames } from '@/lib/inventory/material-name';
+import { measureText } from '@/lib/inventory/measure-text';
 import type { InventoryState } from '@/lib/inventory/types';
 import { newestFirst } from '@/lib/records/newest-first';
 import { ownValue } from '@/lib/records/own-value';
@@ -6,13 +8,12 @@ import type { BackupDocument } from '../types';
 import { formatDate, NO_VALUE, statusLabel } from './backup-cells';
 import { BACKUP_CATEGORY_LABELS } from './backup-labels';
 import { backupSection } from './backup-section';
-import { measureText } from './measure-text';
 
 const MOST_MOVEMENTS = 200;
 
 export function buildInventoryBackupDocument(operations: InventoryState): BackupDocument {
   const nameOf = materialNames(operations.items);
-  const stockOf = stockTexts(operations);
+  const stockOf = activeLotsByMaterial(operations.lots);
   const active = operations.items.filter((item) => item.active);
   return {
     title: 'Respaldo de inventario',
@@ -26,7 +27,7 @@ export function buildInventoryBackupDocument(operations: InventoryState): Backup
           Material: materialName,
           Categoría: ({ category }) => ownValue(BACKUP_CATEGORY_LABELS, category) ?? category,
           Control: ({ system }) => (system ? 'Catálogo ERP' : 'Manual'),
-          Existencia: ({ id }) => stockOf.get(id) ?? 'Sin existencia',
+          Existencia: ({ id }) => stockOf.get(id)?.map(measureText).join('; ') ?? 'Sin existencia',
         },
         emptyMessage: 'No hay materiales activos en inventario.',
       }),
@@ -44,14 +45,4 @@ export function buildInventoryBackupDocument(operations: InventoryState): Backup
       }),
     ],
   };
-}
-
-/** By material: what there is of it, lot by lot. */
-function stockTexts({ lots }: InventoryState): ReadonlyMap<string, string> {
-  const texts = new Map<string, string>();
-  for (const lot of lots.filter(({ quantity }) => quantity > 0)) {
-    const others = texts.get(lot.materialId);
-    texts.set(lot.materialId, others ? `${others}; ${measureText(lot)}` : measureText(lot));
-  }
-  return texts;
 }

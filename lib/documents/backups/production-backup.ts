@@ -1,10 +1,10 @@
 import { materialNames } from '@/lib/inventory/material-name';
+import { measureText } from '@/lib/inventory/measure-text';
 import type { InventoryMovement, InventoryMovementType, InventoryState } from '@/lib/inventory/types';
 import { newestFirst } from '@/lib/records/newest-first';
 import type { BackupDocument } from '../types';
 import { formatDate, NO_VALUE, statusLabel } from './backup-cells';
 import { backupSection } from './backup-section';
-import { measureText } from './measure-text';
 import { shortOrderId } from './work-orders-backup';
 
 const MOST_MOVEMENTS = 300;
