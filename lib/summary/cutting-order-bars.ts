@@ -1,4 +1,3 @@
-import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { CuttingOrderBars } from '@/lib/documents/types';
 import type { ProjectBarOptimization } from '@/lib/engine/bars/bar-types';
 import { customOptimizationToProjectSummary, optimizeCustomBundlesProjectV2 } from '@/lib/engine/bars/custom-bars';
@@ -7,6 +6,7 @@ import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { CutLine } from '@/lib/engine/types';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { QuotePiece } from '@/lib/quote/types';
+import { grouped } from '@/lib/records/grouped';
 import { roundTo } from '@/lib/records/rounding';
 
 /** The bars of a whole quotation, custom lines last. `cortes` are those of one unit. */
@@ -42,15 +42,11 @@ export function barsOfCuttingOrder(
 
 /** Each line that the builder made for itself: profiles of two lines can share a name, but no bar. */
 function barsOfOwnLines(pieces: QuotePiece[]): ProjectBarOptimization[] {
-  const lines = new Map<string, { name: string; entries: { bundle: CustomPieceBundle; quantity: number }[] }>();
-  for (const { customLineBundle: bundle, cantidad } of pieces) {
-    if (!bundle) continue;
-    const line = lines.get(bundle.lineId) ?? { name: bundle.lineName, entries: [] };
-    lines.set(bundle.lineId, line);
-    line.entries.push({ bundle, quantity: clampEqualPieces(cantidad) });
-  }
-  return [...lines.values()].map(({ name, entries }) => {
-    const bars = customOptimizationToProjectSummary(optimizeCustomBundlesProjectV2(entries).optimization);
-    return { ...bars, grupos: bars.grupos.map((group) => ({ ...group, linea: name })) };
+  const made = pieces.flatMap(({ customLineBundle: bundle, cantidad }) =>
+    bundle ? { bundle, quantity: clampEqualPieces(cantidad) } : [],
+  );
+  return [...grouped(made, ({ bundle }) => bundle.lineId).values()].map((ofLine) => {
+    const bars = customOptimizationToProjectSummary(optimizeCustomBundlesProjectV2(ofLine).optimization);
+    return { ...bars, grupos: bars.grupos.map((group) => ({ ...group, linea: ofLine[0].bundle.lineName })) };
   });
 }

@@ -1,4 +1,5 @@
 import type { CustomPieceBundle, CustomProfilePiece, EngineIssue } from '@/lib/custom-lines/piece-types';
+import { grouped } from '@/lib/records/grouped';
 import { roundTo } from '@/lib/records/rounding';
 import type {
   CustomOptimizedBar,
@@ -21,7 +22,7 @@ interface CustomBarsResult {
 
 /** Packs the profiles of custom lines: each profile and finish has its own bar, trim, kerf and price. */
 export function optimizeCustomProfilesV2(pieces: CustomProfilePiece[]): CustomBarsResult {
-  const results = groupByBar(pieces).map(packGroup);
+  const results = [...grouped(pieces, barOf).values()].map(packGroup);
   const groups = results.map(({ group }) => group);
   const sum = (amount: (group: CustomProfileBarGroup) => number, decimals: number) =>
     roundTo(
@@ -41,8 +42,9 @@ export function optimizeCustomProfilesV2(pieces: CustomProfilePiece[]): CustomBa
 }
 
 /**
- * The bars as the app has them cut. No screen asks what the saw takes from the bars of a workshop's own line, so new profiles
- * hold 0 for it, and the last cut of a bar came out too short. A cut that needs the whole bar still gets one.
+ * The bars as the app has them cut. No screen asks what the saw takes from the bars of a workshop's own line, so new
+ * profiles hold 0 for it, with which the last cut of a bar would come out too short. A cut that needs the whole bar still
+ * gets one.
  */
 export function optimizeWithSawLosses(pieces: CustomProfilePiece[]): CustomBarsResult {
   const { optimization, issues } = optimizeCustomProfilesV2(
@@ -57,13 +59,9 @@ export function optimizeWithSawLosses(pieces: CustomProfilePiece[]): CustomBarsR
 
 /** Cuts that need the whole bar are packed apart, but who cuts reads one list for each profile. */
 function joinByProfile(groups: CustomProfileBarGroup[]): CustomProfileBarGroup[] {
-  const joined = new Map<string, CustomProfileBarGroup>();
-  for (const group of groups) {
-    const key = JSON.stringify([group.profileId, group.finishId, group.barLengthCm]);
-    const known = joined.get(key);
-    joined.set(key, known ? joinBars(known, group) : group);
-  }
-  return [...joined.values()];
+  const profileOf = ({ profileId, finishId, barLengthCm }: CustomProfileBarGroup) =>
+    JSON.stringify([profileId, finishId, barLengthCm]);
+  return [...grouped(groups, profileOf).values()].map((ofProfile) => ofProfile.reduce(joinBars));
 }
 
 const joinBars = (one: CustomProfileBarGroup, other: CustomProfileBarGroup): CustomProfileBarGroup => ({
@@ -141,17 +139,16 @@ export function customOptimizationToProjectSummary(optimization: CustomProfileOp
 }
 
 /** Pieces that are cut from the same bars, in the order of their first piece. */
-function groupByBar(pieces: CustomProfilePiece[]): [CustomProfilePiece, ...CustomProfilePiece[]][] {
-  const groups = new Map<string, [CustomProfilePiece, ...CustomProfilePiece[]]>();
-  for (const piece of pieces) {
-    const { profileId, finishId, barLengthCm, headTrimCm, kerfCm, priceMode, price } = piece;
-    const key = JSON.stringify([profileId, finishId, barLengthCm, headTrimCm, kerfCm, priceMode, price]);
-    const group = groups.get(key);
-    if (group) group.push(piece);
-    else groups.set(key, [piece]);
-  }
-  return [...groups.values()];
-}
+const barOf = ({
+  profileId,
+  finishId,
+  barLengthCm,
+  headTrimCm,
+  kerfCm,
+  priceMode,
+  price,
+}: CustomProfilePiece): string =>
+  JSON.stringify([profileId, finishId, barLengthCm, headTrimCm, kerfCm, priceMode, price]);
 
 function packGroup(pieces: [CustomProfilePiece, ...CustomProfilePiece[]]) {
   const { profileId, profileName, finishId, finishName, finishSwatchHex, finishRenderHex } = pieces[0];

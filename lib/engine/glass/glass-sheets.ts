@@ -1,3 +1,4 @@
+import { grouped } from '@/lib/records/grouped';
 import { roundTo } from '@/lib/records/rounding';
 import type {
   GlassMaterialOptimization,
@@ -18,13 +19,7 @@ export function optimizarCortesVidrioPorMaterial(
   sheetSizes: readonly GlassSheetSize[],
   wastePriceM2: number,
 ): GlassMaterialOptimization {
-  const byMaterial = new Map<string, GlassSheetPane[]>();
-  for (const pane of panes) {
-    const materialKey = pane.materialKey?.trim() || 'Vidrio sin especificar';
-    const group = byMaterial.get(materialKey);
-    if (group) group.push(pane);
-    else byMaterial.set(materialKey, [pane]);
-  }
+  const byMaterial = grouped(panes, ({ materialKey }) => materialKey?.trim() || 'Vidrio sin especificar');
   const groups = [...byMaterial].map(([materialKey, group]) => ({
     materialKey,
     result: optimizarCortesVidrio(group, sheetSizes, wastePriceM2),

@@ -1,3 +1,4 @@
+import { grouped } from '@/lib/records/grouped';
 import type { ClearGridRegion, GridBounds, GridDivision, GridRegion, GridTopology } from './grid-types';
 import type { RegionalBar } from '../types';
 
@@ -12,7 +13,7 @@ export const parentRegionOf = (bar: RegionalBar): string => bar.parentRegionId ?
 /** The regions of a free layout, and its bars in their places; bars of regions that don't exist are left out. */
 export function buildGridTopology(bars: readonly RegionalBar[], width = 1, height = 1): GridTopology {
   const topology: GridTopology = { regions: [], allRegions: [], divisions: [] };
-  const barsByRegion = groupByRegion(bars);
+  const barsByRegion = grouped(bars, parentRegionOf);
 
   const visit = (region: GridRegion) => {
     topology.allRegions.push(region);
@@ -25,16 +26,6 @@ export function buildGridTopology(bars: readonly RegionalBar[], width = 1, heigh
   };
   visit({ id: GRID_ROOT_REGION_ID, bounds: { left: 0, top: 0, right: width, bottom: height } });
   return topology;
-}
-
-function groupByRegion(bars: readonly RegionalBar[]): Map<string, RegionalBar[]> {
-  const groups = new Map<string, RegionalBar[]>();
-  for (const bar of bars) {
-    const group = groups.get(parentRegionOf(bar));
-    if (group) group.push(bar);
-    else groups.set(parentRegionOf(bar), [bar]);
-  }
-  return groups;
 }
 
 /** The oldest bar decides which way a region is split; bars of the other direction don't count. */
