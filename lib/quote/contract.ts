@@ -1,4 +1,4 @@
-import { agreedDeposit, type Deposit } from './deposit';
+import { agreedDeposit, type Deposit, USUAL_DEPOSIT_PERCENT } from './deposit';
 import { readNumber } from './totals';
 
 /** What only the contract of a quotation shows. */
@@ -13,7 +13,7 @@ export interface ContractExtras {
 /** What it asks for until the user says otherwise. */
 export const newContract = (): ContractExtras => ({
   depositMode: 'porcentaje',
-  depositPercentText: '70',
+  depositPercentText: String(USUAL_DEPOSIT_PERCENT),
   depositAmountText: '',
   projectPhotos: [],
 });

@@ -6,16 +6,16 @@ export interface Deposit {
   anticipoMonto?: number;
 }
 
-const USUAL_PERCENT = 70;
+export const USUAL_DEPOSIT_PERCENT = 70;
 
 /** The deposit of a saved quotation. One that names none asks for the usual part. */
-export const agreedDeposit = ({ anticipoMonto, anticipoPorcentaje = USUAL_PERCENT }: Deposit): Deposit =>
+export const agreedDeposit = ({ anticipoMonto, anticipoPorcentaje = USUAL_DEPOSIT_PERCENT }: Deposit): Deposit =>
   anticipoMonto === undefined ? { anticipoPorcentaje } : { anticipoMonto };
 
 /** The deposit as a quotation stores it: the usual one is left out. */
 export function storedDeposit(deposit: Deposit): Deposit {
   const agreed = agreedDeposit(deposit);
-  return agreed.anticipoPorcentaje === USUAL_PERCENT ? {} : agreed;
+  return agreed.anticipoPorcentaje === USUAL_DEPOSIT_PERCENT ? {} : agreed;
 }
 
 /** May be more than the total. */
