@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
+import { fixtureBar } from '@/lib/engine/grid/grid-fixture';
 import { isAutomaticGridLayout } from '@/lib/engine/grid/grid-layout';
 import { getGridLeafOpeningMetrics } from '@/lib/engine/grid/grid-openings';
-import type { GridBarType, GridConfig, GridSections, RegionalBar } from '@/lib/engine/types';
+import type { GridConfig, GridSections, RegionalBar } from '@/lib/engine/types';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import type { QuoteState } from '@/lib/quote/types';
 import { distributeAutomaticGrid } from './automatic-grid';
@@ -37,14 +38,6 @@ const MONUMENTAL = {
   gridSystem1400: 'pilastra_monumental',
 } as const;
 
-const bar = (type: GridBarType, positionRatio: number, order: number, parentRegionId = 'root'): RegionalBar => ({
-  id: `${type}${order}`,
-  type,
-  positionRatio,
-  order,
-  parentRegionId,
-});
-
 const panesOf = ({ bars, sections }: GridDesign) => gridSectionsOf(WINDOW, gridPerSheetOf(bars, LEAVES), sections);
 const quoted = (design: GridDesign) => quotedGrid(gridPerSheetOf(design.bars, LEAVES), panesOf(design));
 
@@ -56,7 +49,7 @@ test('bars of leaves that the piece lost are dropped, and a grid of an older rec
   expect(barred({ gridConfig: grid })).toEqual(['0', '1']);
 });
 
-// A grid that the counters laid kept its places: in a door made lower, two rows were higher than the others.
+// In their old places the bars of a door that was made lower would leave two rows higher than the others.
 test.each<[string, Partial<QuoteState>, Partial<QuoteState>]>([
   ['a window made lower', {}, { alto: 110 }],
   ['a sash window', { dosHojasConfig: 'guillotina' }, { ancho: 90 }],
@@ -87,7 +80,7 @@ test('the counters show the grid that the leaves share, which new leaves get too
   expect(shared.counts).toEqual({ H: 1, V: 1 });
   expect(Object.values(shared.bars).map((bars) => bars.length)).toEqual([3, 3, 3, 3]);
 
-  const drawn = withLeafBars(stored, 1, [bar('H', 0.3, 1)], four);
+  const drawn = withLeafBars(stored, 1, [fixtureBar('H', 0.3, 1)], four);
   expect(withSharedGrid(drawn, four, 3)).toEqual(drawn);
 });
 
@@ -108,18 +101,22 @@ test('a bar that was only touched leaves the leaf as it is; a moved one makes it
   expect(withCountStep(moved, 'V', -1, LEAVES, 3)).toMatchObject({ sections: {}, counts: { H: 1, V: 0 } });
 });
 
-// A door of planks below a muntin became all glass when that was moved.
+// Or a door of planks below a muntin would become all glass when that is moved.
 test('planks stay between the same bars, wherever these stand', () => {
   /** Two columns, each with a horizontal of its own; the planks are below the right one. */
-  const columns = (right: number) => [bar('V', 0.5, 1), bar('H', 0.5, 2, 'root/0'), bar('H', right, 3, 'root/1')];
+  const columns = (right: number) => [
+    fixtureBar('V', 0.5, 1),
+    fixtureBar('H', 0.5, 2, 'root/0'),
+    fixtureBar('H', right, 3, 'root/1'),
+  ];
   const planks = withNextMaterial(withLeafBars(EMPTY, 0, columns(0.7), LEAVES), '0-2-1');
   const plankPanes = (bars: RegionalBar[]) => Object.keys(withLeafBars(planks, 0, bars, LEAVES).sections);
   expect(plankPanes(columns(0.8))).toEqual(['0-2-1']);
   // Past the horizontal of the other column.
   expect(plankPanes(columns(0.3))).toEqual(['0-1-1']);
-  expect(plankPanes([...columns(0.7), bar('V', 0.2, 4, 'root/0/0')])).toEqual(['0-2-2']);
+  expect(plankPanes([...columns(0.7), fixtureBar('V', 0.2, 4, 'root/0/0')])).toEqual(['0-2-2']);
   // One more among the bars around them.
-  expect(plankPanes([...columns(0.7), bar('V', 0.8, 4, 'root/1/1')])).toEqual([]);
+  expect(plankPanes([...columns(0.7), fixtureBar('V', 0.8, 4, 'root/1/1')])).toEqual([]);
   expect(plankPanes(columns(0.7).slice(0, 2))).toEqual([]);
 });
 
@@ -151,7 +148,7 @@ test('the quotation gets the barred leaves, and the material of every pane once 
   });
 });
 
-// The cutting order has one pane for such a leaf, but the editor listed six.
+// Where they aren't, the cutting order has one pane for the leaf, and the editor lists none.
 test.each<[string, Partial<QuoteState>, boolean]>([
   ['a national window', {}, true],
   ['series 4600', { linea: 'serie_4600' }, false],

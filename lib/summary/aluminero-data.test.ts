@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { fixtureLine } from '@/lib/custom-lines/line-fixture';
-import { buildCustomPieceBundle } from '@/lib/custom-lines/piece/bundle';
+import { fixtureBundle } from '@/lib/custom-lines/piece/bundle-fixture';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { sampleUnit } from '@/lib/quote/quotation-fixture';
 import type { SavedPieceData } from '@/lib/quote/types';
@@ -39,18 +39,7 @@ test('panes are those of one unit, hardware and planks those of all, bars in cen
 
 /** A window 150 × 120 of the line that all builder tests share, under another id and name. */
 function ownLineUnit(lineId: string, lineName: string, cantidad = 1) {
-  const customLineBundle = buildCustomPieceBundle({
-    line: { ...fixtureLine(), id: lineId, name: lineName },
-    variantId: 'window',
-    baseCm: 150,
-    heightCm: 120,
-    units: 1,
-    settings: DEFAULT_SETTINGS,
-    profileFinishSelections: { marco: 'natural', hoja: 'natural' },
-    selectedGridTemplateId: null,
-    capturedAt: '2026-01-01T00:00:00.000Z',
-  });
-  if (!customLineBundle.ok) throw new Error(customLineBundle.issues[0]?.message);
+  const customLineBundle = fixtureBundle({ line: { ...fixtureLine(), id: lineId, name: lineName } });
   return sampleUnit({ producto: 'custom_line', linea: 'linea_personalizada', customLineBundle, cantidad });
 }
 

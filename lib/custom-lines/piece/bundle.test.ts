@@ -1,33 +1,18 @@
 import { expect, test } from 'vitest';
-import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { buildCustomPieceBundle } from './bundle';
+import { fixtureBundle, fixturePieceInput } from './bundle-fixture';
 import { fixtureLine, formulaOf, slotsOf, usageOf } from '../line-fixture';
 import type { CustomGlassSelection, CustomPieceInput, CustomPlankSelection } from '../piece-types';
 import type { CustomFillUsage, CustomGridUsage, CustomQuantityScope, CustomVariant } from '../types';
 
-/** The opening is 150 × 120. */
-function build(variant: Partial<CustomVariant> = {}, input: Partial<CustomPieceInput> = {}) {
-  return buildCustomPieceBundle({
-    line: fixtureLine(variant),
-    variantId: 'window',
-    baseCm: 150,
-    heightCm: 120,
-    units: 1,
-    settings: DEFAULT_SETTINGS,
-    profileFinishSelections: { marco: 'natural', hoja: 'natural', muntin: 'natural' },
-    selectedGridTemplateId: null,
-    capturedAt: '2026-01-01T00:00:00.000Z',
-    ...input,
-  });
-}
+type Given = [variant?: Partial<CustomVariant>, input?: Partial<CustomPieceInput>];
 
-function bundleOf(...given: Parameters<typeof build>) {
-  const result = build(...given);
-  if (!result.ok) throw new Error(result.issues.map(({ message }) => message).join('\n'));
-  return result;
-}
+const build = (...[variant, input]: Given) =>
+  buildCustomPieceBundle(fixturePieceInput({ line: fixtureLine(variant), ...input }));
 
-function issuesOf(...given: Parameters<typeof build>) {
+const bundleOf = (...[variant, input]: Given) => fixtureBundle({ line: fixtureLine(variant), ...input });
+
+function issuesOf(...given: Given) {
   const result = build(...given);
   return result.ok ? [] : result.issues.map(({ code, path }) => `${code} ${path}`);
 }

@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
-import { buildCustomPieceBundle } from '@/lib/custom-lines/piece/bundle';
+import { fixtureBundle } from '@/lib/custom-lines/piece/bundle-fixture';
 import { fixtureLine, formulaOf } from '@/lib/custom-lines/line-fixture';
 import type { OptimizedBar, ProjectBarGroup } from '@/lib/engine/bars/bar-types';
 import type { DoorInternalFrame } from '@/lib/engine/types';
 import { DEFAULT_MEASUREMENT_PREFERENCES } from '@/lib/localization/measurement';
 import type { QuotePiece } from '@/lib/quote/types';
-import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { buildAlumineroHtml } from './cutting-order';
 import { cuttingOrderBars } from './bars';
 import { fixtureData, fixturePiece, textsOf } from '../document-fixture';
@@ -77,19 +76,11 @@ test("a custom line's own fills are calculated for one unit and listed for all, 
       },
     ],
   });
-  const bundle = buildCustomPieceBundle({
+  const customLineBundle = fixtureBundle({
     line,
-    variantId: 'window',
-    baseCm: 150,
-    heightCm: 120,
-    units: 1,
-    settings: DEFAULT_SETTINGS,
-    profileFinishSelections: { marco: 'natural', hoja: 'natural' },
     panelSelection: { type: 'duela_sencilla', color: 'nogal', chargeMethod: 'linear' },
-    selectedGridTemplateId: null,
-    capturedAt: '2026-01-01T00:00:00.000Z',
   });
-  const piece = { cantidad: 3, customLineBundle: bundle.ok ? bundle : undefined };
+  const piece = { cantidad: 3, customLineBundle };
   expect(order(piece, {})).toContain('|Rellenos personalizados:|Tela|: 150.00 cm × 120.00 cm · 5.4 m²|Herrajes:|');
 });
 

@@ -1,20 +1,13 @@
 import { afterEach, expect, test } from 'vitest';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { resetActiveProfessionalSettings, setActiveProfessionalSettings } from '@/lib/settings/professional';
+import { fixtureBar } from './grid-fixture';
 import { getGridLeafOpeningMetrics } from './grid-openings';
 import { calcGridSectionAreas } from './grid-sections';
 import type { GridPieceInput } from './grid-types';
-import type { GridBarType, GridConfig } from '../types';
+import type { GridConfig } from '../types';
 
 afterEach(resetActiveProfessionalSettings);
-
-const bar = (type: GridBarType, positionRatio: number, order: number, parentRegionId = 'root') => ({
-  id: `${type}${order}`,
-  type,
-  positionRatio,
-  order,
-  parentRegionId,
-});
 
 const grid = (intermediosH: number, intermediosV: number, more?: Partial<GridConfig>): GridConfig => ({
   intermediosH,
@@ -85,7 +78,7 @@ test('a grid stored as counts is a matrix, at its positions where they are known
 });
 
 test('bars that lie freely give each pane the row and column of its corner, and the material chosen for it', () => {
-  const regionalBars = [bar('H', 0.5, 1), bar('V', 0.5, 2, 'root/1')];
+  const regionalBars = [fixtureBar('H', 0.5, 1), fixtureBar('V', 0.5, 2, 'root/1')];
   const piece = {
     ...WINDOW,
     gridPerSheet: { 0: grid(1, 1, { regionalBars }) },

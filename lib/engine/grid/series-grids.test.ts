@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { calcCortesPorProducto } from '../cuts/series-cuts';
+import { fixtureBar } from './grid-fixture';
 import { getMedidasBasePilastra1400 } from './pilastra-cuts';
 import { calcCortesBarrotilloResercado } from './recercado-cuts';
 import { calcMedidasRecercadoPorProducto } from './recercado-size';
 import { calcCortesIntermedioSeries, combinarCortesConCuadriculaSerie1400 } from './series-grid-cuts';
-import type { CutLine, GridBarType, GridConfig, GridSystem1400, LineId, ProductId, RegionalBar } from '../types';
+import type { CutLine, GridConfig, GridSystem1400, LineId, ProductId } from '../types';
 
 test.each<[ProductId, number, number, number, LineId | undefined, number[] | null]>([
   ['ventana_abatible_1400', 100, 120, 1, 'serie_1400', [85, 105]],
@@ -19,21 +20,14 @@ test.each<[ProductId, number, number, number, LineId | undefined, number[] | nul
   expect(size && [size.ancho, size.alto]).toEqual(expected);
 });
 
-const bar = (type: GridBarType, positionRatio: number, order: number, parentRegionId = 'root'): RegionalBar => ({
-  id: `${type}${order}`,
-  type,
-  positionRatio,
-  order,
-  parentRegionId,
-});
 /** A vertical through the lower part only. */
-const drawn = [bar('H', 0.5, 1), bar('V', 0.5, 2, 'root/1')];
+const drawn = [fixtureBar('H', 0.5, 1), fixtureBar('V', 0.5, 2, 'root/1')];
 
 /** Three rows between horizontals at these places, each with a vertical. */
 const threeRows = (first: number, second: number) => [
-  bar('H', first, 1),
-  bar('H', second, 2),
-  ...[0, 1, 2].map((row) => bar('V', 0.5, 3 + row, `root/${row}`)),
+  fixtureBar('H', first, 1),
+  fixtureBar('H', second, 2),
+  ...[0, 1, 2].map((row) => fixtureBar('V', 0.5, 3 + row, `root/${row}`)),
 ];
 
 const rows = (cuts: CutLine[]) => cuts.map(({ perfil, medida, cantidad }) => [perfil, medida, cantidad]);
