@@ -126,7 +126,7 @@ function isWhole(entry: unknown): entry is Quotation {
   );
 }
 
-/** Earlier versions imported cuts without their number as they were, and the papers printed NaN for them. */
+/** Earlier versions imported cuts without their number as they were, and the papers would print NaN for them. */
 const hasCountedCuts = ({ cortesPorPieza, calculationSnapshot = [] }: Quotation): boolean =>
   [...cortesPorPieza, ...calculationSnapshot.map(({ cortes }) => cortes)]
     .flat()

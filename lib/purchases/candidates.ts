@@ -25,7 +25,7 @@ interface Known {
   paneLinesOf: ReadonlyMap<string, readonly PurchaseLine[]>;
 }
 
-/** Looked up once: each need went through all lines of all orders, and years of them took seconds. */
+/** Looked up once: with years of orders it would take seconds to go through all their lines for each need. */
 function indexOf(records: Records): Known {
   const { items, workOrders, purchases } = records;
   const paneLines = purchases.flatMap(({ lines }) => lines.filter(({ directToWorkOrder }) => directToWorkOrder));

@@ -24,7 +24,7 @@ export const withBarNumber = (
 
 /**
  * One more bar in the drawing, in the middle of the first leaf. What is bought is counted apart, but the first one needs
- * a bar to be cut from: it stood on the client's drawing, and nobody charged or bought it.
+ * a bar to be cut from: else it would stand on the client's drawing, and nobody would charge or buy it.
  */
 export function withNewPlacement(record: DoorAccessories, kind: DoorBarKind, id: string): DoorAccessories {
   const { placements, barQuantity } = record[kind];

@@ -155,7 +155,6 @@ test('a number field that was only visited puts no bars on the door', () => {
   expect(withBarNumber(empty, 'solera', 'barQuantity', 2).solera).toMatchObject({ enabled: true, barQuantity: 2 });
 });
 
-// It stood on the client's drawing, and nobody charged or bought it.
 test('the first plate that is drawn takes a bar, unless the number says otherwise afterwards', () => {
   const first = withNewPlacement(createEmptyDoorAccessories(), 'solera', 'first');
   expect(first.solera.barQuantity).toBe(1);

@@ -4,7 +4,7 @@ import { startingConfiguration } from './line-configurations';
 const NEW = { activePieceId: null, customVariantId: null, hojas: 2 };
 const STORED = { ...NEW, activePieceId: '1', hojas: 4 };
 
-// A saved piece with four leaves was opened again with two, without a word.
+// With another one, a saved piece of four leaves would be opened again with two, without a word.
 test.each([
   ['a new piece', NEW, '2'],
   ['the chosen one of a new piece', { ...NEW, customVariantId: '3' }, '3'],

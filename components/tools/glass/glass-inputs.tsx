@@ -142,7 +142,7 @@ interface SizeFieldsProps {
   onChange: (edit: Partial<TypedSheet>) => void;
 }
 
-/** Without the unit, which the section says: in a narrow window it left room for two digits of a height. */
+/** Without the unit, which the section says: in a narrow window it would leave room for two digits of a height. */
 const SizeFields = ({ row, onChange }: SizeFieldsProps) => (
   <>
     <MeasurementField

@@ -127,7 +127,7 @@ test('a grid of pilasters replaces the glazing beads, and all its lines have its
   expect(cortes.some(({ perfil }) => perfil === 'Junquillo horizontal')).toBe(false);
 });
 
-// Stock and purchases count the same cuts: the beads along the leaf's frame were in none.
+// Stock and purchases count the same cuts: beads that are in none are neither taken nor bought.
 test.each<[string, Partial<Piece>, number, number]>([
   ['a door', { gridPerSheet: { 0: grid(1, 0) } }, 666.3, 2],
   [
