@@ -1,4 +1,4 @@
-import type { Quotation } from '@/lib/quote/quotation';
+import type { Quotation } from './quotation';
 
 /** The jobs that are over: what they still lacked is neither bought nor kept for them. */
 export const finishedQuotationIds = (history: readonly Quotation[]): ReadonlySet<string> =>

@@ -8,7 +8,7 @@ import type { QuoteState } from './types';
 const unfinished = unfinishedWork('@tolvarinesca_unfinished_quotation_v1');
 
 /** For the next start of the app, should this one end before the quotation is saved. */
-export const storeUnfinished = (quote: QuoteState): Promise<void | null> =>
+export const storeUnfinished = (quote: QuoteState): Promise<void> =>
   // Photos have megabytes, and this runs after every typed word.
   unfinished.store({ ...quote, contract: { ...quote.contract, projectPhotos: [] } });
 

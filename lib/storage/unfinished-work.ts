@@ -20,8 +20,9 @@ export function unfinishedWork(key: string) {
       }
     });
   return {
-    store: (work: unknown): Promise<void | null> => inFirstTab(() => keyValueStore.set(key, JSON.stringify(work))),
-    forget: (): Promise<void | null> => inFirstTab(() => keyValueStore.remove(key)),
+    store: async (work: unknown): Promise<void> =>
+      void (await inFirstTab(() => keyValueStore.set(key, JSON.stringify(work)))),
+    forget: async (): Promise<void> => void (await inFirstTab(() => keyValueStore.remove(key))),
     read: (): Promise<Record<string, unknown> | null> =>
       inFirstTab(async () => {
         const stored = parseJson(await keyValueStore.get(key));

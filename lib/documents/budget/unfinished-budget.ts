@@ -6,7 +6,7 @@ import { newBudget, type Budget } from './budget';
 const unfinished = unfinishedWork('@tolvarinesca_unfinished_budget_v1');
 
 /** For the next start of the app, should the system end this one behind a call or the camera. */
-export const storeUnfinishedBudget = (budget: Budget): Promise<void | null> => unfinished.store(budget);
+export const storeUnfinishedBudget = (budget: Budget): Promise<void> => unfinished.store(budget);
 
 export const forgetUnfinishedBudget = unfinished.forget;
 
