@@ -77,6 +77,33 @@ test('the pieces of a saved quotation change until it is approved', async ({ pag
   await expect(page.getByText('Cotización con operación iniciada')).toBeVisible();
 });
 
+test('a quotation that was approved in another tab is not saved over', async ({ page, context }) => {
+  await openSavedQuotation(page, 'Ana Torres');
+  await button(page, 'Editar').click();
+  await button(page, 'Editar pieza 1').click();
+  await finishPiece(page);
+
+  const otherTab = await context.newPage();
+  await otherTab.goto('/history');
+  await card(otherTab, 'Ana Torres').click();
+  await button(otherTab, 'Cambiar Estado').click();
+  await button(otherTab, 'Aprobada').last().click();
+  await expect(card(otherTab, 'Ana Torres')).toContainText('Aprobada');
+
+  await field(page, 'Porcentaje del descuento').fill('10');
+  await button(page, 'Guardar').click();
+  await expect(page.getByText('Cotización guardada correctamente.')).toBeVisible();
+  await button(page, 'OK').click();
+  await field(page, 'Porcentaje del descuento').fill('20');
+  await button(page, 'Guardar').click();
+  await button(page, 'Actualizar').click();
+  await button(page, 'OK').click();
+  await button(page, 'Escritorio').click();
+  await button(page, 'Historial').click();
+  await expect(page.getByText('2 resultados')).toBeVisible();
+  await expect(card(page, 'Ana Torres').filter({ hasText: 'Aprobada' })).toHaveCount(1);
+});
+
 test('a history is searched, copied, exported, emptied and imported again', async ({ page }) => {
   await openSavedQuotation(page, 'Herrería Robles');
   await button(page, 'Duplicar').click();

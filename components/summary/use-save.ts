@@ -4,6 +4,7 @@ import { useLocalization } from '@/components/providers/localization-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
 import { loadHistory } from '@/lib/history/history-store';
+import { getQuoteStatus } from '@/lib/history/quote-figures';
 import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
@@ -29,12 +30,13 @@ export function useSave(summary: Summary): Save {
   const oneAtATime = useOneAtATime();
   const { state } = summary;
   const reopenedId = state.quoteEditing?.sourceQuotationId ?? null;
-  const stored = history.find(({ id }) => id === (reopenedId ?? state.savedQuotationId));
+  const storedId = state.savedQuotationId ?? reopenedId;
+  const stored = history.find(({ id }) => id === storedId);
 
   /** In the place of an earlier one it keeps that one's date, as a reopened quotation does. */
   const quotationFor = (earlier?: Quotation): Quotation => {
     const quotation = buildQuotation({
-      state,
+      state: earlier ? state : { ...state, quoteEditing: null },
       settings: summary.settings,
       pieces: summary.logicalPieces,
       document: summary.buildPdfData(),
@@ -46,9 +48,8 @@ export function useSave(summary: Summary): Save {
 
   const save = async (leaves: boolean, earlier?: Quotation) => {
     const quotation = quotationFor(earlier);
-    const isUpdate = Boolean(reopenedId ?? earlier);
     try {
-      await (isUpdate ? updateQuotation(quotation) : addQuotation(quotation));
+      await (earlier ? updateQuotation(quotation) : addQuotation(quotation));
     } catch (error) {
       alerts.show(uiText('No se pudo guardar'), errorText(error));
       return;
@@ -56,7 +57,7 @@ export function useSave(summary: Summary): Save {
     setSavedQuotationId(quotation.id);
     void forgetUnfinished();
 
-    const savedTitle = isUpdate ? uiText('Cotización actualizada') : uiText('Cotización guardada');
+    const savedTitle = earlier ? uiText('Cotización actualizada') : uiText('Cotización guardada');
     const openings = quotation.openingReferences?.length ?? 0;
     if (state.projectId && openings > 0 && (await isStoredProject(state.projectId))) {
       reset();
@@ -68,7 +69,7 @@ export function useSave(summary: Summary): Save {
       reset();
       router.dismissTo('/');
       alerts.show(savedTitle, uiText('La cotización quedó disponible en el Historial.'));
-    } else if (isUpdate) {
+    } else if (earlier) {
       alerts.show(uiText('Actualizada'), uiText('Los cambios de la cotización quedaron guardados.'));
     } else {
       alerts.show(uiText('Guardado'), uiText('Cotización guardada correctamente. Puedes verla en el Historial.'));
@@ -79,8 +80,8 @@ export function useSave(summary: Summary): Save {
     handleSave: (leaves) =>
       oneAtATime(async () => {
         if (!summary.ensureCustomCalculation()) return;
-        const earlier = reopenedId ? undefined : await pendingQuotation(state.savedQuotationId);
-        if (!earlier) return save(leaves);
+        const earlier = await pendingQuotation(storedId);
+        if (!earlier || storedId === reopenedId) return save(leaves, earlier);
         // It may be a second offer, or the same job once more, which would then count double.
         alerts.show(
           uiText('Esta cotización ya está guardada'),
@@ -96,10 +97,13 @@ export function useSave(summary: Summary): Save {
   };
 }
 
-/** As it is stored now: in another tab the client may have accepted it, and its material be reserved. */
-async function pendingQuotation(savedId: string | null): Promise<Quotation | undefined> {
-  const history = savedId === null ? [] : await loadHistory();
-  return history.find(({ id, status = 'pendiente' }) => id === savedId && status === 'pendiente');
+/**
+ * The one that may be replaced, as it is stored now: in another tab it may have been accepted, and material be reserved
+ * for its pieces, or deleted.
+ */
+async function pendingQuotation(storedId: string | null): Promise<Quotation | undefined> {
+  const history = storedId === null ? [] : await loadHistory();
+  return history.find((quotation) => quotation.id === storedId && getQuoteStatus(quotation) === 'pendiente');
 }
 
 /** A deleted project has no openings to go back to, and its quotation is one like any other. */
