@@ -1,6 +1,8 @@
 const THREE_DIGITS_AFTER_POINT = /^([1-9]\d*)\.(\d{3})$/;
 const AFTER_TWO_DECIMALS = /(\.\d\d)\d+$/;
 const SIGN_OF_A_GROUP_BEFORE_ANOTHER = /[.,](?=\d{3}[.,])/g;
+/** As "1.250,": before a comma points group thousands, in every region. */
+const GROUPED_BY_POINTS = /[1-9]\d{0,2}(\.\d{3})+,/;
 
 /**
  * Reads what is typed into one field that holds an amount, change after change: digits and at most one point. The sign
@@ -11,7 +13,8 @@ export function amountReader(hasDecimalComma: boolean, held = ''): (typed: strin
   // The field shows a point for either sign, so it is remembered which one it stands for. Once three digits follow, the
   // point of a grouping sign is gone; after a decimal comma a third digit is a slip.
   let pointIsDecimal = held.includes('.');
-  return (typed) => {
+  return (text) => {
+    const typed = text.replace(GROUPED_BY_POINTS, (grouped) => grouped.replaceAll('.', ''));
     const staysDecimal = pointIsDecimal && keepsPoint(held, typed);
     const bringsDecimalSign = hasDecimalComma ? typed.includes(',') : typed.includes('.') && !keepsPoint(held, typed);
     pointIsDecimal = staysDecimal || bringsDecimalSign;
