@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { PriceField } from '@/components/ui/price-field';
 
@@ -11,7 +12,7 @@ interface CostFieldProps {
 
 export function CostField({ label, currency, value, onChange }: CostFieldProps) {
   return (
-    <>
+    <View className="flex-row items-center gap-2">
       <AppText look="caption" tone="muted">
         {currency}
       </AppText>
@@ -24,6 +25,6 @@ export function CostField({ label, currency, value, onChange }: CostFieldProps) 
         value={value}
         onValueChange={onChange}
       />
-    </>
+    </View>
   );
 }

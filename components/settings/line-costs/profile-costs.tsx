@@ -71,13 +71,14 @@ function FinishCost({ finish, profileName, price, currency, onEnable, onPrice }:
   const enabled = price !== undefined;
   const spoken = `${finish.name} · ${profileName}`;
   return (
-    <View className="min-h-[52px] flex-row items-center gap-2">
+    // On a narrow phone the price goes to a line of its own: its currency would stand on the name of the finish.
+    <View className="min-h-[52px] flex-row flex-wrap items-center justify-end gap-x-2">
       <PressArea
         role="checkbox"
         aria-label={spoken}
         aria-checked={enabled}
         onPress={() => onEnable(!enabled)}
-        className="min-h-12 flex-1 flex-row items-center gap-2"
+        className="min-h-12 min-w-32 flex-1 flex-row items-center gap-2"
       >
         <Icon name={enabled ? 'check-box' : 'check-box-outline-blank'} color={enabled ? primary : muted} />
         <View className="h-5 w-5 rounded-full border border-border" style={{ backgroundColor: finish.swatchHex }} />
