@@ -37,8 +37,13 @@ test('fingers place, stretch and turn what hangs on a door, and its prices serve
   await button(page, 'Agregar: Solera lisa').click();
   const plate = page.getByTestId('door-solera');
   // The page goes up to the drawing.
-  await expect(plate).toBeInViewport();
-  await page.waitForTimeout(500);
+  const isScrolled = () =>
+    plate.evaluate((part) => {
+      for (let around = part.parentElement; around; around = around.parentElement)
+        if (around.scrollTop > 0) return true;
+      return false;
+    });
+  await expect.poll(isScrolled).toBe(false);
 
   const added = await boxOf(plate);
   const editor = page.getByRole('group', { name: 'Editor de accesorios de puerta' });
