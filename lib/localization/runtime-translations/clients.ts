@@ -10,7 +10,7 @@ export const clientsTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Directorio derivado exclusivamente de cotizaciones reales guardadas.',
-    en: 'A directory made only of quotations that were saved.',
+    en: 'A directory made only of quotes that were saved.',
     'pt-BR': 'Lista feita apenas dos orçamentos salvos.',
     hi: 'यह सूची केवल सहेजे गए कोटेशन से बनती है.',
     'zh-Hans': '名录只来自已保存的报价单。',
@@ -29,7 +29,7 @@ export const clientsTranslations: RuntimeTranslationEntry[] = [
     hi: 'कोई फ़ोन दर्ज नहीं',
     'zh-Hans': '未登记电话',
   },
-  { text: 'cotizaciones', en: 'quotations', 'pt-BR': 'orçamentos', hi: 'कोटेशन', 'zh-Hans': '份报价' },
-  { text: 'cotización', en: 'quotation', 'pt-BR': 'orçamento', hi: 'कोटेशन', 'zh-Hans': '份报价' },
+  { text: 'cotizaciones', en: 'quotes', 'pt-BR': 'orçamentos', hi: 'कोटेशन', 'zh-Hans': '份报价' },
+  { text: 'cotización', en: 'quote', 'pt-BR': 'orçamento', hi: 'कोटेशन', 'zh-Hans': '份报价' },
   { text: '· Última:', en: '· Last:', 'pt-BR': '· Último:', hi: '· पिछला:', 'zh-Hans': '· 最近:' },
 ];

@@ -26,7 +26,7 @@ export const commonTranslations: RuntimeTranslationEntry[] = [
   },
   { text: 'Cámara', en: 'Camera', 'pt-BR': 'Câmera', hi: 'कैमरा', 'zh-Hans': '相机' },
   { text: 'Cliente', en: 'Client', 'pt-BR': 'Cliente', hi: 'ग्राहक', 'zh-Hans': '客户' },
-  { text: 'Cotizaciones', en: 'Quotations', 'pt-BR': 'Orçamentos', hi: 'कोटेशन', 'zh-Hans': '报价单' },
+  { text: 'Cotizaciones', en: 'Quotes', 'pt-BR': 'Orçamentos', hi: 'कोटेशन', 'zh-Hans': '报价单' },
   { text: 'En producción', en: 'In production', 'pt-BR': 'Em produção', hi: 'उत्पादन में', 'zh-Hans': '生产中' },
   { text: 'FALTANTES', en: 'SHORTAGES', 'pt-BR': 'FALTAS', hi: 'कमी', 'zh-Hans': '缺料' },
   { text: 'Fotografías', en: 'Photos', 'pt-BR': 'Fotografias', hi: 'फ़ोटो', 'zh-Hans': '照片' },

@@ -334,7 +334,7 @@ export const inventoryTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: '¿Qué pasa al aprobar una cotización?',
-    en: 'What happens when a quotation is approved?',
+    en: 'What happens when a quote is approved?',
     'pt-BR': 'O que acontece ao aprovar um orçamento?',
     hi: 'कोटेशन स्वीकृत होने पर क्या होता है?',
     'zh-Hans': '批准报价单后会发生什么？',

@@ -81,7 +81,7 @@ export const lineBuilderTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Podrás guardar y reabrir esta configuración, pero no aparecerá en cotizaciones hasta que el motor V2 sea autorizado.',
-    en: 'You can save and reopen this setup, but it will not appear in quotations until the V2 engine is authorized.',
+    en: 'You can save and reopen this setup, but it will not appear in quotes until the V2 engine is authorized.',
     'pt-BR':
       'Você poderá salvar e reabrir esta configuração, mas ela não aparecerá nos orçamentos até que o motor V2 seja autorizado.',
     hi: 'आप इस सेटअप को सहेज और फिर से खोल सकेंगे, लेकिन V2 इंजन की अनुमति मिलने तक यह कोटेशन में नहीं दिखेगा.',

@@ -40,7 +40,7 @@ export const measuresTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Puedes guardar el conjunto antes de volver al escritorio. Si sales sin guardar, se descartarán la pieza actual y las piezas acumuladas en esta cotización.',
-    en: 'You can save everything before going back to the home screen. If you leave without saving, the current piece and the other pieces of this quotation will be discarded.',
+    en: 'You can save everything before going back to the home screen. If you leave without saving, the current piece and the other pieces of this quote will be discarded.',
     'pt-BR':
       'Você pode salvar o conjunto antes de voltar à tela inicial. Se sair sem salvar, a peça atual e as peças acumuladas neste orçamento serão descartadas.',
     hi: 'होम स्क्रीन पर लौटने से पहले आप सब कुछ सहेज सकते हैं. बिना सहेजे बाहर जाने पर इस कोटेशन का मौजूदा पीस और बाकी सभी पीस हटा दिए जाएंगे.',
@@ -48,7 +48,7 @@ export const measuresTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Salir de la cotización',
-    en: 'Leave the quotation',
+    en: 'Leave the quote',
     'pt-BR': 'Sair do orçamento',
     hi: 'कोटेशन से बाहर जाएं',
     'zh-Hans': '退出报价',
@@ -70,7 +70,7 @@ export const measuresTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Cotización vinculada a Ficha de Proyecto',
-    en: 'Quotation linked to a project sheet',
+    en: 'Quote linked to a project sheet',
     'pt-BR': 'Orçamento vinculado à ficha do projeto',
     hi: 'कोटेशन प्रोजेक्ट शीट से जुड़ा है',
     'zh-Hans': '报价已关联项目表',
@@ -98,7 +98,7 @@ export const measuresTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Aparece primero en Líneas Personalizadas. Tócala para comenzar la cotización.',
-    en: 'It comes first under Custom lines. Tap it to start the quotation.',
+    en: 'It comes first under Custom lines. Tap it to start the quote.',
     'pt-BR': 'Aparece primeiro em Linhas personalizadas. Toque nela para começar o orçamento.',
     hi: 'यह कस्टम लाइनों में सबसे पहले है. कोटेशन शुरू करने के लिए इसे टैप करें.',
     'zh-Hans': '它排在“自定义系列”的第一位。点按即可开始报价。',
@@ -680,7 +680,7 @@ export const measuresTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Compartir cotización rápida',
-    en: 'Share quick quotation',
+    en: 'Share quick quote',
     'pt-BR': 'Compartilhar orçamento rápido',
     hi: 'त्वरित कोटेशन साझा करें',
     'zh-Hans': '分享快速报价',

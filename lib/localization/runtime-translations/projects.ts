@@ -46,7 +46,7 @@ export const projectsTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Cotización conjunta en curso. Selecciona la siguiente abertura pendiente; las piezas ya agregadas permanecerán en el mismo Resumen.',
-    en: 'A joint quotation is under way. Choose the next pending opening; the pieces already added stay in the same summary.',
+    en: 'A joint quote is under way. Choose the next pending opening; the pieces already added stay in the same summary.',
     'pt-BR':
       'Orçamento conjunto em andamento. Selecione o próximo vão pendente; as peças já adicionadas permanecerão no mesmo resumo.',
     hi: 'संयुक्त कोटेशन चल रहा है. अगली बाकी ओपनिंग चुनें; जोड़े गए पीस उसी सारांश में रहेंगे.',
@@ -140,7 +140,7 @@ export const projectsTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Esta referencia no modifica la pieza. Configura la cotización normalmente.',
-    en: "This reference doesn't change the piece. Set up the quotation as usual.",
+    en: "This reference doesn't change the piece. Set up the quote as usual.",
     'pt-BR': 'Esta referência não altera a peça. Configure o orçamento normalmente.',
     hi: 'यह जानकारी पीस को नहीं बदलती. कोटेशन हमेशा की तरह बनाएं.',
     'zh-Hans': '此参考不会改变该件。请照常设置报价。',
@@ -241,7 +241,7 @@ export const projectsTranslations: RuntimeTranslationEntry[] = [
   { text: 'Notas generales', en: 'General notes', 'pt-BR': 'Notas gerais', hi: 'सामान्य नोट', 'zh-Hans': '总体备注' },
   {
     text: 'Pieza agregada al conjunto actual',
-    en: 'Piece added to the current quotation',
+    en: 'Piece added to the current quote',
     'pt-BR': 'Peça adicionada ao conjunto atual',
     hi: 'पीस मौजूदा समूह में जोड़ा गया',
     'zh-Hans': '已加入当前报价',
@@ -305,12 +305,12 @@ export const projectsTranslations: RuntimeTranslationEntry[] = [
   { text: 'Vidrio:', en: 'Glass:', 'pt-BR': 'Vidro:', hi: 'शीशा:', 'zh-Hans': '玻璃:' },
   {
     text: 'cotización(es) vinculada(s)',
-    en: 'linked quotation(s)',
+    en: 'linked quote(s)',
     'pt-BR': 'orçamento(s) vinculado(s)',
     hi: 'जुड़े कोटेशन',
     'zh-Hans': '份关联报价',
   },
-  { text: 'cotización(es)', en: 'quotation(s)', 'pt-BR': 'orçamento(s)', hi: 'कोटेशन', 'zh-Hans': '份报价' },
+  { text: 'cotización(es)', en: 'quote(s)', 'pt-BR': 'orçamento(s)', hi: 'कोटेशन', 'zh-Hans': '份报价' },
   { text: 'hueco(s) ·', en: 'opening(s) ·', 'pt-BR': 'vão(s) ·', hi: 'ओपनिंग ·', 'zh-Hans': '个洞口 ·' },
   { text: 'partida(s) ·', en: 'item(s) ·', 'pt-BR': 'item(ns) ·', hi: 'आइटम ·', 'zh-Hans': '项 ·' },
   { text: '· Responsable:', en: '· In charge:', 'pt-BR': '· Responsável:', hi: '· ज़िम्मेदार:', 'zh-Hans': '· 负责人:' },

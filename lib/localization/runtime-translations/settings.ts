@@ -162,7 +162,7 @@ export const settingsTranslations: RuntimeTranslationEntry[] = [
   { text: 'Sin serie', en: 'No series', 'pt-BR': 'Sem série', hi: 'कोई सीरीज़ नहीं', 'zh-Hans': '无系列号' },
   {
     text: '”? Las cotizaciones históricas conservarán su snapshot.',
-    en: '”? Past quotations will keep their snapshot.',
+    en: '”? Past quotes will keep their snapshot.',
     'pt-BR': '”? Os orçamentos anteriores manterão o registro original.',
     hi: '”? पुराने कोटेशन अपनी जानकारी बनाए रखेंगे.',
     'zh-Hans': '”？历史报价单将保留其快照。',
@@ -352,7 +352,7 @@ export const settingsTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Condiciones de Cotización (PDF)',
-    en: 'Quotation terms (PDF)',
+    en: 'Quote terms (PDF)',
     'pt-BR': 'Condições do orçamento (PDF)',
     hi: 'कोटेशन की शर्तें (PDF)',
     'zh-Hans': '报价条款 (PDF)',
@@ -366,14 +366,14 @@ export const settingsTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Cotizaciones, materiales, producción y respaldos en este dispositivo.',
-    en: 'Quotations, materials, production and backups on this device.',
+    en: 'Quotes, materials, production and backups on this device.',
     'pt-BR': 'Orçamentos, materiais, produção e backups neste dispositivo.',
     hi: 'इस डिवाइस पर कोटेशन, सामग्री, उत्पादन और बैकअप.',
     'zh-Hans': '本设备上的报价、材料、生产和备份。',
   },
   {
     text: 'Cotizaciones, materiales, producción, respaldos y la edición web.',
-    en: 'Quotations, materials, production, backups and the web edition.',
+    en: 'Quotes, materials, production, backups and the web edition.',
     'pt-BR': 'Orçamentos, materiais, produção, backups e a edição web.',
     hi: 'कोटेशन, सामग्री, उत्पादन, बैकअप और वेब संस्करण.',
     'zh-Hans': '报价、材料、生产、备份和网页版。',
@@ -535,7 +535,7 @@ export const settingsTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Este texto aparece en los PDF de cotización y contrato. Puedes editarlo libremente.',
-    en: 'This text appears in the quotation and contract PDFs. You can edit it freely.',
+    en: 'This text appears in the quote and contract PDFs. You can edit it freely.',
     'pt-BR': 'Este texto aparece nos PDF de orçamento e contrato. Você pode editá-lo livremente.',
     hi: 'यह टेक्स्ट कोटेशन और कॉन्ट्रैक्ट के PDF में दिखता है. आप इसे बदल सकते हैं.',
     'zh-Hans': '此文字显示在报价和合同 PDF 中，可自由编辑。',
@@ -608,7 +608,7 @@ export const settingsTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Costo base por m² para cada combinación de tono y espesor. Se usa al seleccionar vidrio en la cotización.',
-    en: 'Base cost per m² of each tint and thickness. It is used when you choose the glass of a quotation.',
+    en: 'Base cost per m² of each tint and thickness. It is used when you choose the glass of a quote.',
     'pt-BR': 'Custo base por m² de cada combinação de tom e espessura. É usado ao selecionar o vidro no orçamento.',
     hi: 'हर टोन और मोटाई की प्रति m² मूल लागत. कोटेशन में काँच चुनते समय यही लगती है.',
     'zh-Hans': '每种颜色和厚度组合的每 m² 基础成本，在报价中选择玻璃时使用。',
@@ -659,7 +659,7 @@ export const settingsTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: '3.- Entregado el producto el contratante esta obligado a liquidar el resto del costo de esta cotizacion. En caso contrario se procedera a la remocion de la canceleria instalada y se acordara una nueva entrega de fecha para lo cual generara un costo adicional de $1,000.00 m/n el m2.',
-    en: '3.- Once the product is delivered, the customer must pay the rest of this quotation. Otherwise the installed windows and doors will be removed and a new delivery date agreed, at an additional cost of $1,000.00 Mexican pesos per m2.',
+    en: '3.- Once the product is delivered, the customer must pay the rest of this quote. Otherwise the installed windows and doors will be removed and a new delivery date agreed, at an additional cost of $1,000.00 Mexican pesos per m2.',
     'pt-BR':
       '3.- Entregue o produto, o contratante deve quitar o restante deste orçamento. Caso contrário, as esquadrias instaladas serão removidas e será combinada uma nova data de entrega, com custo adicional de $1,000.00 pesos mexicanos por m2.',
     hi: '3.- सामान मिलने के बाद ग्राहक को इस कोटेशन की बाकी राशि चुकानी होगी. ऐसा न होने पर लगाई गई खिड़कियां और दरवाज़े हटा लिए जाएंगे और डिलीवरी की नई तारीख तय होगी, जिस पर प्रति m2 $1,000.00 मैक्सिकन पेसो का अतिरिक्त खर्च आएगा.',

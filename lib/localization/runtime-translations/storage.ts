@@ -17,7 +17,7 @@ export const storageTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'La cotización que se desea actualizar no existe.',
-    en: 'The quotation to be updated no longer exists.',
+    en: 'The quote to be updated no longer exists.',
     'pt-BR': 'O orçamento a ser atualizado não existe mais.',
     hi: 'जिस कोटेशन को अपडेट करना है वह अब मौजूद नहीं है.',
     'zh-Hans': '要更新的报价单已不存在。',

@@ -3,7 +3,7 @@ import type { RuntimeTranslationEntry } from './types';
 export const summaryTranslations: RuntimeTranslationEntry[] = [
   {
     text: 'Esta cotización ya está guardada',
-    en: 'This quotation is already saved',
+    en: 'This quote is already saved',
     'pt-BR': 'Este orçamento já está salvo',
     hi: 'यह कोटेशन पहले से सहेजा हुआ है',
     'zh-Hans': '此报价已保存',
@@ -17,7 +17,7 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Cotización sin terminar',
-    en: 'Unfinished quotation',
+    en: 'Unfinished quote',
     'pt-BR': 'Orçamento não concluído',
     hi: 'अधूरा कोटेशन',
     'zh-Hans': '未完成的报价',
@@ -171,7 +171,7 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
   { text: 'pieza', en: 'piece', 'pt-BR': 'peça', hi: 'नग', 'zh-Hans': '件' },
   {
     text: 'Finalizar cotización del levantamiento',
-    en: "Finish the survey's quotation",
+    en: "Finish the survey's quote",
     'pt-BR': 'Finalizar orçamento do levantamento',
     hi: 'सर्वे का कोटेशन पूरा करें',
     'zh-Hans': '完成测量报价',
@@ -200,7 +200,7 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'No quedan aberturas pendientes. Finaliza la cotización del levantamiento.',
-    en: "No openings are left. Finish the survey's quotation.",
+    en: "No openings are left. Finish the survey's quote.",
     'pt-BR': 'Não restam vãos pendentes. Finalize o orçamento do levantamento.',
     hi: 'कोई ओपनिंग बाकी नहीं है. सर्वे का कोटेशन पूरा करें.',
     'zh-Hans': '没有待报价的洞口了。请完成测量报价。',
@@ -219,7 +219,7 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
   { text: 'Acabados:', en: 'Finishes:', 'pt-BR': 'Acabamentos:', hi: 'फ़िनिश:', 'zh-Hans': '表面处理：' },
   {
     text: 'Piezas en esta cotización (',
-    en: 'Pieces in this quotation (',
+    en: 'Pieces in this quote (',
     'pt-BR': 'Peças neste orçamento (',
     hi: 'इस कोटेशन के पीस (',
     'zh-Hans': '本报价中的构件 (',
@@ -266,7 +266,7 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'La copia se agregó a esta cotización.',
-    en: 'The copy was added to this quotation.',
+    en: 'The copy was added to this quote.',
     'pt-BR': 'A cópia foi adicionada a este orçamento.',
     hi: 'कॉपी इस कोटेशन में जोड़ दी गई.',
     'zh-Hans': '副本已添加到本报价。',
@@ -309,28 +309,28 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Cotización actualizada',
-    en: 'Quotation updated',
+    en: 'Quote updated',
     'pt-BR': 'Orçamento atualizado',
     hi: 'कोटेशन अपडेट हो गया',
     'zh-Hans': '报价已更新',
   },
   {
     text: 'Cotización guardada',
-    en: 'Quotation saved',
+    en: 'Quote saved',
     'pt-BR': 'Orçamento salvo',
     hi: 'कोटेशन सहेजा गया',
     'zh-Hans': '报价已保存',
   },
   {
     text: 'abertura(s) quedaron vinculadas a una sola cotización.',
-    en: 'opening(s) were linked to one quotation.',
+    en: 'opening(s) were linked to one quote.',
     'pt-BR': 'vão(s) ficaram vinculados a um único orçamento.',
     hi: 'ओपनिंग एक ही कोटेशन से जोड़ी गईं.',
     'zh-Hans': '个洞口已关联到同一份报价。',
   },
   {
     text: 'La cotización quedó disponible en el Historial.',
-    en: 'The quotation is now in the history.',
+    en: 'The quote is now in the history.',
     'pt-BR': 'O orçamento está disponível no Histórico.',
     hi: 'कोटेशन अब इतिहास में उपलब्ध है.',
     'zh-Hans': '报价现已可在历史记录中查看。',
@@ -338,7 +338,7 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
   { text: 'Actualizada', en: 'Updated', 'pt-BR': 'Atualizado', hi: 'अपडेट हो गया', 'zh-Hans': '已更新' },
   {
     text: 'Los cambios de la cotización quedaron guardados.',
-    en: 'The changes of the quotation were saved.',
+    en: 'The changes of the quote were saved.',
     'pt-BR': 'As alterações do orçamento foram salvas.',
     hi: 'कोटेशन के बदलाव सहेज लिए गए.',
     'zh-Hans': '报价的更改已保存。',
@@ -346,7 +346,7 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
   { text: 'Guardado', en: 'Saved', 'pt-BR': 'Salvo', hi: 'सहेजा गया', 'zh-Hans': '已保存' },
   {
     text: 'Cotización guardada correctamente. Puedes verla en el Historial.',
-    en: 'The quotation was saved. You can see it in the history.',
+    en: 'The quote was saved. You can see it in the history.',
     'pt-BR': 'Orçamento salvo corretamente. Você pode vê-lo no Histórico.',
     hi: 'कोटेशन सहेज लिया गया. आप इसे इतिहास में देख सकते हैं.',
     'zh-Hans': '报价已成功保存，可在历史记录中查看。',
@@ -920,7 +920,7 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Se incluirán en la cotización y el PDF.',
-    en: 'They appear in the quotation and its PDF.',
+    en: 'They appear in the quote and its PDF.',
     'pt-BR': 'Serão incluídas no orçamento e no PDF.',
     hi: 'ये कोटेशन और PDF में शामिल होंगे।',
     'zh-Hans': '将包含在报价单和 PDF 中。',

@@ -10,7 +10,7 @@ export const workOrdersTranslations: RuntimeTranslationEntry[] = [
   },
   {
     text: 'Aparecerán cuando una cotización cambie a Aprobada.',
-    en: 'They appear when a quotation changes to Approved.',
+    en: 'They appear when a quote changes to Approved.',
     'pt-BR': 'Aparecem quando um orçamento muda para Aprovado.',
     hi: 'कोटेशन के मंज़ूर होने पर ये दिखेंगे.',
     'zh-Hans': '报价单改为“已批准”后会显示在这里。',
@@ -352,7 +352,7 @@ export const workOrdersTranslations: RuntimeTranslationEntry[] = [
   { text: 'Terminar', en: 'Finish', 'pt-BR': 'Concluir', hi: 'पूरा करें', 'zh-Hans': '完成' },
   {
     text: 'Una cotización aprobada crea su orden y reserva material sin descontarlo.',
-    en: 'An approved quotation creates its order and reserves material without taking it from stock.',
+    en: 'An approved quote creates its order and reserves material without taking it from stock.',
     'pt-BR': 'Um orçamento aprovado cria sua ordem e reserva material sem dar baixa.',
     hi: 'मंज़ूर कोटेशन अपना ऑर्डर बनाता है और सामग्री को स्टॉक से घटाए बिना आरक्षित करता है.',
     'zh-Hans': '批准的报价单会生成工单并预留材料，但不扣减库存。',
