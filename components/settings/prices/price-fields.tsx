@@ -4,7 +4,7 @@ import { DecimalField } from '@/components/ui/field';
 import { emptiedAmount, type DraftAmount, type DraftPercentage } from '@/lib/settings/settings-draft';
 import { useDraftAmount, useDraftPercentage, useDraftRegion } from '../settings-draft';
 
-interface PriceFieldProps {
+interface SettingPriceProps {
   field: DraftAmount;
   label: string;
   /** What the price is for, as "/m²". */
@@ -12,7 +12,7 @@ interface PriceFieldProps {
 }
 
 /** Its currency is the one chosen on this screen, saved or not. */
-export function PriceField({ field, label, per = '' }: PriceFieldProps) {
+function SettingPrice({ field, label, per = '' }: SettingPriceProps) {
   const [typed, change] = useDraftAmount(field);
   const [{ currencyCode }] = useDraftRegion();
   return (
@@ -30,7 +30,7 @@ export function PriceField({ field, label, per = '' }: PriceFieldProps) {
 
 interface PriceListProps {
   hint?: string;
-  fields: readonly PriceFieldProps[];
+  fields: readonly SettingPriceProps[];
   per?: string;
 }
 
@@ -39,7 +39,7 @@ export function PriceList({ hint, fields, per }: PriceListProps) {
     <>
       {hint ? <Hint text={hint} /> : null}
       {fields.map((field) => (
-        <PriceField key={field.field} per={per} {...field} />
+        <SettingPrice key={field.field} per={per} {...field} />
       ))}
     </>
   );
