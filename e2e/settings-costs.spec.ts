@@ -46,10 +46,13 @@ test('hardware that the workshop adds is there after the save, and gone once it 
   await expect(page.getByRole('button', { name: /^Eliminar / })).toHaveCount(0);
 });
 
-test('on a small phone the settings have the whole screen, and an added item leaves the names their room', async ({
+test('on a small phone the settings have the whole screen, and names have room beside their prices', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 320, height: 640 });
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await storeCustomLines(page, [fixtureLine()]);
   await page.goto('/settings');
   await press(page, 'Herrajes: 2 Pulgadas');
   await press(page, 'Agregar herraje');
@@ -57,6 +60,9 @@ test('on a small phone the settings have the whole screen, and an added item lea
   await first.scrollIntoViewIfNeeded();
   await expect(page.getByRole('button', { name: /^Cuenta TOLVARINESCA/ })).not.toBeInViewport();
   expect((await first.boundingBox())?.width).toBeGreaterThan(90);
+  await press(page, 'Líneas Personalizadas');
+  const finish = page.getByRole('checkbox', { name: 'Natural · Perfil marco' });
+  expect((await finish.boundingBox())?.width).toBeGreaterThan(120);
 });
 
 test('a new finish is priced in a custom line, and can be removed once the line gives it up', async ({ page }) => {
