@@ -74,6 +74,10 @@ test('surveyed openings are quoted in one quotation, and the project sheet is pr
 
 test('measures taken on site are not lost on the way back', async ({ page }) => {
   await beginProject(page, 'Torre Reforma', 'Constructora del Valle');
+  // What couldn't be read of an opening goes with it, and isn't asked for in the next.
+  await measureOpening(page, 1, { Alto: '12O' });
+  await button(page, 'Eliminar Hueco 1').click();
+  await button(page, 'Eliminar').click();
   await measureOpening(page, 1, { Ancho: '210' });
   await button(page, 'Atrás').click();
   await button(page, 'Seguir aquí').click();

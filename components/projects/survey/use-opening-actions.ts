@@ -27,6 +27,8 @@ export function useOpeningActions({ change, prepareChange, store, storeChanges }
         openings.map((opening) => (opening.id === id ? { ...opening, ...edit(opening) } : opening)),
       );
     const remove = (id: string) => {
+      // The next opening may get its id.
+      for (const side of SIDES) unread.delete(`${id} ${side}`);
       changeOpenings((openings) => openings.filter((opening) => opening.id !== id));
       void store();
     };
