@@ -84,7 +84,9 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
   await button(page, 'Guardar').click();
   await expect(page.getByText('+$6,300.00')).toBeVisible();
   await button(page, 'Pagar compra').click();
-  await page.getByRole('radio', { name: /^Compra de Riel · natural\. .*Aluminios del Norte/ }).click();
+  await page
+    .getByRole('radio', { name: /^Compra de Riel · Línea Nacional 2 pulgadas · Natural\. .*Aluminios del Norte/ })
+    .click();
   await field(page, 'Importe *').fill('961');
   await button(page, 'Guardar').click();
   await expect(page.getByText('El pago supera el saldo pendiente de la compra.')).toBeVisible();

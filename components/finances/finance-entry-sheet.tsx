@@ -154,7 +154,7 @@ const quotationChoices = ({ quotations, currencyCode }: Finances): Choice[] =>
 const purchaseChoices = (finances: Finances): Choice[] =>
   finances.purchases.map(({ purchase, balance }) => ({
     id: purchase.id,
-    label: purchaseTitle(purchase),
+    label: purchaseTitle(purchase, finances),
     detail: purchaseDetail(
       balance === null
         ? 'Saldo por confirmar'

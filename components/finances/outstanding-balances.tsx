@@ -56,7 +56,7 @@ function OutstandingPurchases({ finances }: { finances: Finances }) {
       {shown.map(({ purchase, balance }) => (
         <BalanceRow
           key={purchase.id}
-          title={purchaseTitle(purchase)}
+          title={purchaseTitle(purchase, finances)}
           detail={purchaseDetail(purchaseStatus(purchase), purchase, finances)}
           amount={
             balance === null ? 'Por confirmar' : formatAmount(balance, purchase.currency || finances.currencyCode)

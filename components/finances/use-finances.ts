@@ -11,6 +11,7 @@ import {
 } from '@/lib/finance/ledger';
 import { ledgerWithSuppliers } from '@/lib/finance/paid-suppliers';
 import type { PaymentMethod } from '@/lib/finance/types';
+import { materialNames } from '@/lib/inventory/material-name';
 import { clock } from '@/lib/platform/clock';
 import { loadProjects } from '@/lib/projects/store';
 import type { Project } from '@/lib/projects/types';
@@ -77,7 +78,7 @@ export function useFinances() {
       () => newestFirst(record ? ledgerWithSuppliers(record) : [], ({ occurredAt }) => occurredAt),
       [record],
     ),
-    regionalConfig: settings.regionalConfig,
+    materialNameOf: useMemo(() => materialNames(record?.items ?? []), [record?.items]),
     supplierOf: (supplierId: string) => record?.suppliers.find(({ id }) => id === supplierId)?.name,
     mode,
     begin: setMode,

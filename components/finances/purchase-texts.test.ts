@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
+import { purchaseDetail, purchaseTitle } from './purchase-texts';
+
+const order = (hour: number, ...materialIds: (string | null)[]) =>
+  ({
+    supplierId: 's',
+    createdAt: `2027-01-04T${hour}:00:00.000Z`,
+    lines: materialIds.map((materialId) => ({ materialId, description: 'Riel · natural' }) as PurchaseLine),
+  }) as PurchaseOrder;
+
+test('two orders of one day to one supplier never read alike', () => {
+  const texts = (purchase: PurchaseOrder) => [
+    purchaseTitle(purchase, { materialNameOf: (id) => `Riel · Serie ${id}` }),
+    purchaseDetail('Pendiente', purchase, { supplierOf: () => 'Aluminios' }),
+  ];
+  expect(texts(order(15, '3500', null))[0]).toBe('Compra de Riel · Serie 3500 y 1 más');
+  expect(texts(order(15, null))[0]).toBe('Compra de Riel · natural');
+  expect(texts(order(15, '3500'))).not.toEqual(texts(order(16, '3500')));
+});
