@@ -7,7 +7,7 @@ import { ListCard, type ListedCard } from '@/components/ui/list-card';
 import { useWorkInks, WORK_BUTTON_FILL, workColors, type WorkColor } from '@/components/ui/work-colors';
 import { formatAmount } from '@/lib/localization/format-amount';
 import { uiText } from '@/lib/localization/ui-text';
-import { isOpenLine } from '@/lib/purchases/orders';
+import { chargedLines, isOpenLine } from '@/lib/purchases/orders';
 import type { PurchaseLine, PurchaseOrder, PurchaseOrderStatus } from '@/lib/purchases/types';
 import type { Purchases } from './use-purchases';
 
@@ -42,7 +42,7 @@ export function PurchaseCard({ purchase, supplierName, expanded, onToggle, purch
         <>
           <AppText look="label">{supplierName}</AppText>
           <AppText look="caption" tone="muted">
-            {`${lines.length}${uiText(' material(es) · ')}${pricedAmount(lines, purchase.currency || currencyCode)}`}
+            {`${lines.length}${uiText(' material(es) · ')}${pricedAmount(purchase, currencyCode)}`}
           </AppText>
           <AppText look="caption" className="font-bold" style={{ color: inks[color] }}>
             {uiText(label)}
@@ -75,10 +75,13 @@ export function PurchaseCard({ purchase, supplierName, expanded, onToggle, purch
   );
 }
 
-/** Of the lines that have a price. */
-function pricedAmount(lines: readonly PurchaseLine[], currencyCode: string): string {
-  const amount = lines.reduce((sum, { quantity, unitPrice }) => sum + quantity * (unitPrice ?? 0), 0);
-  return amount > 0 ? formatAmount(amount, currencyCode) : uiText('Precio por definir');
+/** What is to be paid, of the lines that have a price. */
+function pricedAmount(purchase: PurchaseOrder, currencyCode: string): string {
+  const charged = chargedLines(purchase);
+  const amount = charged.reduce((sum, { quantity, unitPrice }) => sum + quantity * (unitPrice ?? 0), 0);
+  return amount > 0 || charged.length === 0
+    ? formatAmount(amount, purchase.currency || currencyCode)
+    : uiText('Precio por definir');
 }
 
 interface LineRowProps {

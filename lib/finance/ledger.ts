@@ -1,7 +1,7 @@
 import { getQuoteTotal } from '@/lib/history/quote-figures';
 import type { InventoryState } from '@/lib/inventory/types';
-import { purchaseById } from '@/lib/purchases/orders';
-import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
+import { chargedLines, purchaseById } from '@/lib/purchases/orders';
+import type { PurchaseOrder } from '@/lib/purchases/types';
 import type { Quotation } from '@/lib/quote/quotation';
 import { isoNow } from '@/lib/records/iso-now';
 import { roundTo } from '@/lib/records/rounding';
@@ -37,14 +37,9 @@ export function purchaseGrandTotal({ lines }: Pick<PurchaseOrder, 'lines'>): num
   return roundTo(total, 2);
 }
 
-/** What the workshop owes for an order in all. Of a cancelled one it pays what had come by then. */
-export const purchaseDebt = ({ status, lines }: Pick<PurchaseOrder, 'status' | 'lines'>): number | null =>
-  purchaseGrandTotal({ lines: status === 'cancelled' ? receivedOf(lines) : lines });
-
-const receivedOf = (lines: readonly PurchaseLine[]): PurchaseLine[] =>
-  lines
-    .filter(({ receivedQuantity }) => receivedQuantity > 0)
-    .map((line) => ({ ...line, quantity: line.receivedQuantity }));
+/** What the workshop owes for an order in all. */
+export const purchaseDebt = (purchase: Pick<PurchaseOrder, 'status' | 'lines'>): number | null =>
+  purchaseGrandTotal({ lines: chargedLines(purchase) });
 
 export const paidForQuotation = ({ financeTransactions }: Ledger, quotationId: string): number =>
   sumOf(financeTransactions.filter((each) => each.type === 'quote_payment' && each.quotationId === quotationId));
@@ -81,7 +76,7 @@ export function registerPurchasePayment(
 ): InventoryState {
   checkEntry(state, entry);
   const purchase = purchaseById(state, purchaseId);
-  if (purchase.status === 'cancelled' && receivedOf(purchase.lines).length === 0) {
+  if (purchase.status === 'cancelled' && chargedLines(purchase).length === 0) {
     throw new Error('No se puede pagar una compra cancelada.');
   }
   const total = purchaseDebt(purchase);

@@ -14,6 +14,14 @@ export function purchaseById({ purchases }: Purchases, id: string): PurchaseOrde
 export const isOpenLine = ({ status }: Pick<PurchaseOrder, 'status'>, line: PurchaseLine): boolean =>
   status !== 'cancelled' && line.receivedQuantity < line.quantity;
 
+/** What the supplier charges: all that was ordered, but of a cancelled order only what had come by then. */
+export const chargedLines = ({ status, lines }: Pick<PurchaseOrder, 'status' | 'lines'>): PurchaseLine[] =>
+  status === 'cancelled'
+    ? lines
+        .filter(({ receivedQuantity }) => receivedQuantity > 0)
+        .map((line) => ({ ...line, quantity: line.receivedQuantity }))
+    : lines;
+
 export function changePurchase(
   state: InventoryState,
   purchase: PurchaseOrder,

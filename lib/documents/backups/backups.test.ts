@@ -45,17 +45,22 @@ test('balances cover every transaction in its currency, the list only the newest
   expect(recent?.rows[0]?.slice(1, 5)).toEqual(['Gasto manual', 'Pago 349', 'pesos 1.00', 'Transferencia']);
 });
 
-test('a purchase has a total once all its lines have prices', () => {
-  const purchase = (updatedAt: string, unitPrices: (number | null)[]) =>
+test('a purchase has a total once all its lines have prices, and a cancelled one that of what had come', () => {
+  const purchase = (updatedAt: string, unitPrices: (number | null)[], status = 'partially_received') =>
     ({
       updatedAt,
       supplierId: 's',
-      status: 'partially_received',
+      status,
       lines: unitPrices.map((unitPrice) => ({ description: 'Riel', quantity: 4, receivedQuantity: 1, unitPrice })),
     }) as PurchaseOrder;
-  const purchases = [purchase('2026-01-01T00:00', [10, null]), purchase('2026-02-01T00:00', [10, 2.5])];
+  const purchases = [
+    purchase('2026-01-01T00:00', [10, null]),
+    purchase('2026-02-01T00:00', [10, 2.5]),
+    purchase('2026-03-01T00:00', [10], 'cancelled'),
+  ];
   const [table] = buildPurchasesBackupDocument(operations({ purchases })).sections;
   expect(table?.rows.map((row) => row.slice(1))).toEqual([
+    ['Proveedor no disponible', 'Cancelada', 'Riel (1/4)', '$10.00', '—'],
     ['Proveedor no disponible', 'Parcial', 'Riel (1/4) · Riel (1/4)', '$50.00', '—'],
     ['Proveedor no disponible', 'Parcial', 'Riel (1/4) · Riel (1/4)', 'Por definir', '—'],
   ]);

@@ -1,4 +1,4 @@
-import { purchaseGrandTotal } from '@/lib/finance/ledger';
+import { purchaseDebt } from '@/lib/finance/ledger';
 import type { InventoryState } from '@/lib/inventory/types';
 import { formatAmount } from '@/lib/localization/format-amount';
 import type { PurchaseOrder } from '@/lib/purchases/types';
@@ -22,7 +22,7 @@ export function buildPurchasesBackupDocument({ purchases, suppliers }: Inventory
           Estado: ({ status }) => statusLabel(status),
           Materiales: ({ lines }) => joined(lines.map(orderedMaterial)),
           Importe: (purchase) => {
-            const total = purchaseGrandTotal(purchase);
+            const total = purchaseDebt(purchase);
             return total === null ? 'Por definir' : formatAmount(total, purchase.currency || undefined);
           },
           Notas: ({ note }) => note || NO_VALUE,
