@@ -10,7 +10,7 @@ import type { InventoryItem } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
 
 /** More materials than these are searched for: each takes a line of its own. */
-export const MATERIALS_AT_A_GLANCE = 20;
+const MATERIALS_AT_A_GLANCE = 20;
 
 interface MaterialChoiceProps {
   items: readonly InventoryItem[];

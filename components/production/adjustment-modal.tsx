@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
+import { MaterialChoice } from '@/components/inventory/material-choice';
 import { useTextsFollowLanguage } from '@/components/providers/localization-provider';
-import { MATERIALS_AT_A_GLANCE, MaterialChoice } from '@/components/inventory/material-choice';
 import { Chips } from '@/components/ui/choices';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { Field, TextField } from '@/components/ui/field';
@@ -62,7 +62,7 @@ export function AdjustmentModal({ record, order, kind, onClose, onSave }: Adjust
           returnKeyType: 'done' as const,
         });
         const mode = materials.find(({ id }) => id === entry.materialId)?.trackingMode;
-        const lots = record.lots.filter(({ materialId }) => !entry.materialId || materialId === entry.materialId);
+        const lots = record.lots.filter(({ materialId }) => materialId === entry.materialId);
         const hasLength = lots.some(({ id, lengthCm }) => id === entry.lotId && lengthCm);
         return (
           <>
@@ -73,7 +73,7 @@ export function AdjustmentModal({ record, order, kind, onClose, onSave }: Adjust
                 onChange={(materialId) => set({ materialId, lotId: '' })}
               />
             </Field>
-            {extra && (entry.materialId || materials.length <= MATERIALS_AT_A_GLANCE) ? (
+            {extra && entry.materialId ? (
               <Field label={uiText('Lote utilizado')}>
                 <Chips
                   label={uiText('Lote utilizado')}
