@@ -9,7 +9,6 @@ interface ChipProps {
   label: string;
   selected: boolean;
   onPress: () => unknown;
-  disabled?: boolean;
   /** Spoken instead of the label. */
   spokenLabel?: string;
   /** A colour to see beside its name. */
@@ -27,7 +26,6 @@ export function Chip({
   label,
   selected,
   onPress,
-  disabled = false,
   spokenLabel = label,
   swatch,
   icon,
@@ -42,7 +40,6 @@ export function Chip({
     <PressArea
       aria-label={spokenLabel}
       {...(radio ? checkedState(selected) : pressedState(selected))}
-      disabled={disabled}
       onPress={onPress}
       className={`min-h-12 min-w-12 max-w-full flex-row items-center justify-center gap-2 rounded-xl border py-2 disabled:opacity-50 ${filled ? 'border-primary bg-primary' : 'border-border bg-surface'} ${className}`}
       style={tinted ? { borderColor: ink, backgroundColor: `${ink}18` } : undefined}

@@ -17,7 +17,6 @@ interface OptionCardProps {
   /** Given for a choice that stays on the page; without it the card leads on and shows an arrow. */
   selected?: boolean;
   tone?: ThemeToken;
-  disabled?: boolean;
 }
 
 /** One choice of a page, as wide as the page: a product line, a product, a document. */
@@ -29,7 +28,6 @@ export function OptionCard({
   onPress,
   selected,
   tone = 'primary',
-  disabled = false,
 }: OptionCardProps) {
   const colors = useColors();
   const color = colors[tone];
@@ -38,7 +36,6 @@ export function OptionCard({
     <PressArea
       aria-label={description ? `${title}. ${description}` : title}
       {...(leadsOn ? {} : pressedState(selected))}
-      disabled={disabled}
       onPress={onPress}
       className="min-h-[72px] flex-row items-center gap-3 rounded-2xl border bg-surface px-4 py-3 disabled:opacity-50"
       style={selected ? { borderColor: color, backgroundColor: `${color}14` } : { borderColor: colors.border }}
