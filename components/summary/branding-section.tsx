@@ -7,13 +7,11 @@ import { TextField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { uiText } from '@/lib/localization/ui-text';
-import type { DocumentExtras } from '@/lib/documents/types';
-
-type Branding = Pick<DocumentExtras, 'pdfBrandName' | 'pdfBrandSubtitle'>;
+import type { DocumentBranding } from '@/lib/documents/types';
 
 interface BrandingSectionProps {
-  branding: Branding;
-  onSave: (branding: Branding) => Promise<unknown>;
+  branding: DocumentBranding;
+  onSave: (branding: DocumentBranding) => Promise<unknown>;
 }
 
 /** The company's name and line at the head of every document. */

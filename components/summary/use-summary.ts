@@ -2,9 +2,9 @@ import { useCallback, useEffect, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useCustomLine } from '@/components/quote/use-custom-line';
-import { documentBranding } from '@/lib/documents/document-extras';
+import { documentBranding } from '@/lib/documents/document-branding';
 import { DEFAULT_PDF_DESIGN } from '@/lib/documents/themes';
-import type { DocumentExtras, PdfData } from '@/lib/documents/types';
+import type { DocumentBranding, PdfData } from '@/lib/documents/types';
 import type { HardwareLine } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
@@ -73,10 +73,7 @@ export function useSummary() {
 
     branding,
     /** For the next documents too. A blank text gives way to the app's own. */
-    saveBrandingEditor: ({
-      pdfBrandName,
-      pdfBrandSubtitle,
-    }: Pick<DocumentExtras, 'pdfBrandName' | 'pdfBrandSubtitle'>) => {
+    saveBrandingEditor: ({ pdfBrandName, pdfBrandSubtitle }: DocumentBranding) => {
       const saved = documentBranding({ pdfNombreEmpresa: pdfBrandName, pdfSubtitulo: pdfBrandSubtitle });
       return updateSettings({ pdfNombreEmpresa: saved.pdfBrandName, pdfSubtitulo: saved.pdfBrandSubtitle });
     },

@@ -12,7 +12,7 @@ import type {
 } from '@/lib/engine/types';
 import type { AppLanguage, MeasurementPreferences, RegionalConfig } from '@/lib/localization/types';
 import type { Client } from '@/lib/quote/client';
-import type { ContractExtras } from '@/lib/quote/contract';
+import type { Deposit } from '@/lib/quote/deposit';
 import type { AdditionalConcept, DiscountType, QuotePiece } from '@/lib/quote/types';
 
 /** A PDF file that was made and stored. */
@@ -79,7 +79,7 @@ export interface PieceDocumentData {
 }
 
 /** The data of the workshop's and the client's quotation, the contract, the cut sheet and the share text. */
-export interface PdfData extends PieceDocumentData {
+export interface PdfData extends PieceDocumentData, Deposit {
   /** Recommended price of all units of each piece, without other expenses. */
   preciosPorPieza: number[];
   preciosConIvaPorPieza: number[];
@@ -116,16 +116,12 @@ export interface PdfData extends PieceDocumentData {
   descuentoValor: number;
   notasCliente: string;
   pdfCondiciones: string;
-  /** The contract's deposit: one of the two. */
-  anticipoPorcentaje?: number;
-  anticipoMonto?: number;
   /** Pictures as data addresses. */
   fotosProyecto: string[];
 }
 
-/** What only the documents need. */
-export interface DocumentExtras extends ContractExtras {
-  /** The company's name and the line under it. */
+/** The company's name and the line under it. */
+export interface DocumentBranding {
   pdfBrandName: string;
   pdfBrandSubtitle: string;
 }

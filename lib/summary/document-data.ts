@@ -1,5 +1,5 @@
-import type { DocumentExtras, PdfData } from '@/lib/documents/types';
-import { typedDeposit } from '@/lib/quote/contract';
+import type { DocumentBranding, PdfData } from '@/lib/documents/types';
+import { type ContractExtras, typedDeposit } from '@/lib/quote/contract';
 import { sumOfLines } from '@/lib/quote/piece-lines';
 import { readNumber } from '@/lib/quote/totals';
 import type { CommercialTerms, QuoteState, QuoteTotals } from '@/lib/quote/types';
@@ -12,7 +12,7 @@ interface SummaryDocumentInput {
   rollUp: RollUp;
   terms: CommercialTerms;
   totals: QuoteTotals;
-  extras: DocumentExtras;
+  extras: DocumentBranding & ContractExtras;
 }
 
 /** The quotation as its documents show it and as a save stores it. */

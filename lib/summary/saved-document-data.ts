@@ -1,4 +1,4 @@
-import { documentBranding } from '@/lib/documents/document-extras';
+import { documentBranding } from '@/lib/documents/document-branding';
 import type { AlumineroPdfData, PdfData } from '@/lib/documents/types';
 import type { AppLanguage, MeasurementPreferences } from '@/lib/localization/types';
 import { quotationBasePrice } from '@/lib/quote/base-price';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { fixtureLine } from '@/lib/custom-lines/line-fixture';
 import { buildAlumineroHtml } from '@/lib/documents/cutting-order/cutting-order';
-import { documentBranding } from '@/lib/documents/document-extras';
+import { documentBranding } from '@/lib/documents/document-branding';
 import { textsOf } from '@/lib/documents/document-fixture';
 import { buildContractHtml } from '@/lib/documents/service-contract';
 import { buildHtml } from '@/lib/documents/workshop-quotation';

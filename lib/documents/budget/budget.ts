@@ -3,7 +3,7 @@ import { type ContractExtras, newContract, typedDeposit } from '@/lib/quote/cont
 import { depositAmount } from '@/lib/quote/deposit';
 import { roundMoney } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
-import { documentBranding } from '../document-extras';
+import { documentBranding } from '../document-branding';
 import type { BudgetConcept } from '../types';
 
 /** A quotation of free concepts, which the calculation engine doesn't price. */
