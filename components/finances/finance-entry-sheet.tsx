@@ -13,6 +13,7 @@ import { quotationCurrency } from '@/lib/finance/ledger';
 import { getShortFolio } from '@/lib/history/quote-figures';
 import { formatAmount } from '@/lib/localization/format-amount';
 import { PAYMENT_METHODS } from '@/lib/finance/payment-methods';
+import { joined } from '@/lib/records/joined';
 import { purchaseDetail, purchaseTitle } from './purchase-texts';
 import type { EntryMode, FinanceDraft, Finances } from './use-finances';
 
@@ -142,13 +143,11 @@ const quotationChoices = ({ quotations, currencyCode }: Finances): Choice[] =>
   quotations.map(({ quotation, balance }) => ({
     id: quotation.id,
     label: quotation.cliente.nombre || 'Cliente',
-    detail: [
+    detail: joined([
       `Saldo ${formatAmount(balance, quotationCurrency(quotation, currencyCode))}`,
       quotation.fecha,
       `#${getShortFolio(quotation)}`,
-    ]
-      .filter(Boolean)
-      .join(' · '),
+    ]),
   }));
 
 const purchaseChoices = (finances: Finances): Choice[] =>

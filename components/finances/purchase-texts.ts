@@ -1,5 +1,6 @@
-import { formatDate, joined } from '@/lib/documents/backups/backup-cells';
+import { dateWithHour } from '@/lib/localization/dates';
 import type { PurchaseOrder } from '@/lib/purchases/types';
+import { joined } from '@/lib/records/joined';
 import type { Finances } from './use-finances';
 
 /**
@@ -20,7 +21,7 @@ export const purchaseDetail = (
   first: string,
   { supplierId, createdAt }: PurchaseOrder,
   { supplierOf }: Pick<Finances, 'supplierOf'>,
-): string => joined([first, supplierOf(supplierId), formatDate(createdAt)]);
+): string => joined([first, supplierOf(supplierId), dateWithHour(createdAt)]);
 
 export function purchaseStatus({ status }: PurchaseOrder): string {
   if (status === 'cancelled') return 'Cancelada';

@@ -6,6 +6,7 @@ import { useWorkInks, workColors } from '@/components/ui/work-colors';
 import type { FinanceTransaction } from '@/lib/finance/types';
 import { formatAmount } from '@/lib/localization/format-amount';
 import { paymentMethodLabel } from '@/lib/finance/payment-methods';
+import { joined } from '@/lib/records/joined';
 
 /** One movement of the ledger. */
 export const TransactionRow = memo(function TransactionRow({ transaction }: { transaction: FinanceTransaction }) {
@@ -24,7 +25,7 @@ export const TransactionRow = memo(function TransactionRow({ transaction }: { tr
       <View className="flex-1 gap-0.5">
         <AppText look="label">{concept}</AppText>
         <AppText look="caption" tone="muted">
-          {[occurredAt.slice(0, 10), paymentMethodLabel(paymentMethod), reference].filter(Boolean).join(' · ')}
+          {joined([occurredAt.slice(0, 10), paymentMethodLabel(paymentMethod), reference])}
         </AppText>
         {note ? (
           <AppText look="caption" tone="muted">

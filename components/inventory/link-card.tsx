@@ -12,6 +12,7 @@ import { searchMaterials } from '@/lib/inventory/material-filter';
 import { materialName } from '@/lib/inventory/material-name';
 import type { CustomInventorySourceOption, InventoryItem } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
+import { joined } from '@/lib/records/joined';
 import { NoMaterialFound } from './material-choice';
 
 interface LinkCardProps {
@@ -41,7 +42,7 @@ export function LinkCard({ profile, linked, candidates, expanded, onToggle, onCr
         className="min-h-[72px] flex-row items-center gap-2 py-3 pl-4 pr-2"
       >
         <View className="flex-1 gap-0.5">
-          <AppText look="label">{[profile.materialName, profile.finishName].filter(Boolean).join(' · ')}</AppText>
+          <AppText look="label">{joined([profile.materialName, profile.finishName])}</AppText>
           <AppText look="caption" tone="muted">
             {isHardware ? profile.lineName : `${profile.lineName} · Barra ${profile.defaultLengthCm} cm`}
           </AppText>

@@ -10,6 +10,7 @@ import { measureText } from '@/lib/inventory/measure-text';
 import { describeInventoryStock } from '@/lib/inventory/stock-summary';
 import type { InventoryItem, InventoryLot } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
+import { joined } from '@/lib/records/joined';
 import { categoryIcon, categoryLabel } from './categories';
 
 interface MaterialCardProps {
@@ -98,7 +99,7 @@ function LotBox({ lot }: { lot: InventoryLot }) {
     <View className="gap-0.5 rounded-xl border border-border bg-background px-3 py-2">
       <AppText look="label">{lot.kind === 'units' ? `${lot.quantity} piezas` : measureText(lot)}</AppText>
       <AppText look="caption" tone="muted">
-        {[lot.location || uiText('Sin ubicación'), lot.note].filter(Boolean).join(' · ')}
+        {joined([lot.location || uiText('Sin ubicación'), lot.note])}
       </AppText>
     </View>
   );

@@ -12,6 +12,7 @@ import type { InventoryItem } from '@/lib/inventory/types';
 import { formatAmount } from '@/lib/localization/format-amount';
 import { uiText } from '@/lib/localization/ui-text';
 import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/purchases/types';
+import { joined } from '@/lib/records/joined';
 import type { Suppliers } from './use-suppliers';
 
 interface SupplierCardProps extends ListedCard {
@@ -24,7 +25,7 @@ interface SupplierCardProps extends ListedCard {
 export function SupplierCard({ supplier, items, expanded, onToggle, suppliers }: SupplierCardProps) {
   const { muted } = useColors();
   const { id, name, active, phone, email, offers, contactName, address, note } = supplier;
-  const about = [contactName, address, note].filter(Boolean).join(' · ');
+  const about = joined([contactName, address, note]);
   return (
     <ListCard
       id={id}
@@ -98,7 +99,7 @@ function OfferRow({ offer, item, currencyCode, onPress }: OfferRowProps) {
       <View className="flex-1 gap-0.5">
         <AppText look="label">{item ? materialName(item) : offer.materialId}</AppText>
         <AppText look="caption" tone="muted">
-          {details.filter(Boolean).join(' · ')}
+          {joined(details)}
         </AppText>
       </View>
       <Icon name="edit" size={20} color={muted} />

@@ -1,3 +1,4 @@
+import { joined } from '@/lib/records/joined';
 import { rememberLast } from '@/lib/records/remember-last';
 import { withEntry } from '@/lib/records/with-entry';
 import { addManualCatalogItem, createManualInventoryItem } from './catalog-items';
@@ -82,7 +83,7 @@ export function linkOwnMaterial(
 ): InventoryState {
   const { materialName, lineName, finishName, defaultLengthCm } = option;
   const id = `manual:${option.sourceKey}`;
-  const name = [materialName, lineName, finishName].filter(Boolean).join(' · ');
+  const name = joined([materialName, lineName, finishName]);
   const material =
     option.source.kind === 'custom_hardware'
       ? createManualInventoryItem(id, name, 'hardware', 'units')

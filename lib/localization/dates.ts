@@ -15,6 +15,16 @@ export function shortDate(date: Date, regionalConfig?: unknown): string {
   return Number.isNaN(date.getTime()) ? '' : formatter.format(date);
 }
 
+let hourFormatter: Intl.DateTimeFormat | undefined;
+
+/** A stored time as this device's clock shows it, in Spanish. What is no time is shown as it is. */
+export function dateWithHour(stored: string): string {
+  const date = new Date(stored);
+  if (Number.isNaN(date.getTime())) return stored;
+  hourFormatter ??= new Intl.DateTimeFormat('es-MX', { dateStyle: 'medium', timeStyle: 'short' });
+  return hourFormatter.format(date);
+}
+
 /** Where the month stands first. Canada begins with the year, but some versions of Android write "3/5/2026" there. */
 const MONTH_FIRST_LOCALES: readonly (string | undefined)[] = ['en-US', 'es-PA', 'en-CA'];
 

@@ -1,6 +1,7 @@
 import { materialNames } from '@/lib/inventory/material-name';
 import type { InventoryState } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
+import { joined } from '@/lib/records/joined';
 import type { PurchaseLine } from './types';
 
 type Need = Pick<PurchaseLine, 'materialId' | 'workOrderId' | 'reservationId' | 'directToWorkOrder' | 'rectangles'>;
@@ -30,8 +31,6 @@ export function needOrigins(
   return (need) => {
     const { materialId, workOrderId = '', directToWorkOrder } = need;
     const material = materialId === null ? '' : materialNameOf(materialId);
-    return [clients.get(workOrderId), material, ...(directToWorkOrder ? panesOf(need) : [])]
-      .filter(Boolean)
-      .join(' · ');
+    return joined([clients.get(workOrderId), material, ...(directToWorkOrder ? panesOf(need) : [])]);
   };
 }

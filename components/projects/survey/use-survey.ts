@@ -9,6 +9,7 @@ import { alerts } from '@/lib/platform/alert';
 import { createProjectOpening } from '@/lib/projects/new-project';
 import { openingIdsInQuotations } from '@/lib/projects/quoting-progress';
 import type { ProjectOpening } from '@/lib/projects/types';
+import { joined } from '@/lib/records/joined';
 import type { ShownProject } from '../project-page';
 import { useOpeningActions } from './use-opening-actions';
 import { useStoredSurvey } from './use-stored-survey';
@@ -91,5 +92,4 @@ export function useSurvey(shown: ShownProject) {
 }
 
 /** As its card is headed, and as the user calls it. */
-const nameOf = ({ label }: ProjectOpening, number: number): string =>
-  [...new Set([`Hueco ${number}`, label])].filter(Boolean).join(' · ');
+const nameOf = ({ label }: ProjectOpening, number: number): string => joined([...new Set([`Hueco ${number}`, label])]);

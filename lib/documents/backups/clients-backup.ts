@@ -1,7 +1,8 @@
 import type { ClientDirectoryEntry } from '@/lib/history/client-directory';
 import { formatAmount } from '@/lib/localization/format-amount';
+import { joined } from '@/lib/records/joined';
 import type { BackupDocument } from '../types';
-import { joined, NO_VALUE } from './backup-cells';
+import { NO_VALUE } from './backup-cells';
 import { backupSection } from './backup-section';
 
 export const buildClientsBackupDocument = (clients: readonly ClientDirectoryEntry[]): BackupDocument => ({

@@ -2,9 +2,10 @@ import { purchaseDebt } from '@/lib/finance/ledger';
 import type { InventoryState } from '@/lib/inventory/types';
 import { formatAmount } from '@/lib/localization/format-amount';
 import type { PurchaseOrder } from '@/lib/purchases/types';
+import { joined } from '@/lib/records/joined';
 import { newestFirst } from '@/lib/records/newest-first';
 import type { BackupDocument } from '../types';
-import { formatDate, joined, NO_VALUE, statusLabel } from './backup-cells';
+import { formatDate, NO_VALUE, statusLabel } from './backup-cells';
 import { backupSection } from './backup-section';
 
 export function buildPurchasesBackupDocument({ purchases, suppliers }: InventoryState): BackupDocument {

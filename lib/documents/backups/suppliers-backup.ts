@@ -2,8 +2,9 @@ import { materialNames } from '@/lib/inventory/material-name';
 import type { InventoryItem } from '@/lib/inventory/types';
 import { formatAmount } from '@/lib/localization/format-amount';
 import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/purchases/types';
+import { joined } from '@/lib/records/joined';
 import type { BackupDocument } from '../types';
-import { joined, NO_VALUE } from './backup-cells';
+import { NO_VALUE } from './backup-cells';
 import { backupSection } from './backup-section';
 
 export function buildSuppliersBackupDocument(

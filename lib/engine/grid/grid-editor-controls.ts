@@ -1,3 +1,4 @@
+import { joined } from '@/lib/records/joined';
 import { buildGridTopology, parentRegionOf, regionDepth } from './grid-topology';
 import type { GridDivision, GridEditorControl, GridEditorControlModel, GridRegion } from './grid-types';
 import type { GridBarType, RegionalBar } from '../types';
@@ -47,7 +48,7 @@ function sectionControls(regions: readonly GridRegion[], splits: ReadonlyMap<str
     const split = splits.get(id);
     const around = splits.get(parentRegionId);
     if (around) {
-      const label = [names.get(parentRegionId), placeName(region, around)].filter(Boolean).join(' · ');
+      const label = joined([names.get(parentRegionId), placeName(region, around)]);
       names.set(id, label);
       const type = split?.type ?? (around.type === 'H' ? 'V' : 'H');
       return [{ region, type, count: split?.bars ?? 0, label, depth: regionDepth(id), role: 'section' }];
