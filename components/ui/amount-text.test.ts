@@ -12,22 +12,22 @@ function typedOneByOne(text: string, hasDecimalComma: boolean) {
 test.each([
   ['1500', '1500', '1500'],
   ['1500.5', '1500.5', '1500.5'],
-  ['$1,234,567.50', '1234567.50', null],
+  ['$1,234,567.50', '1234567.50', '1234567.50'],
   ['1.250,50', '1250.50', '1250.50'],
-  ['1.234.567,50 €', null, '1234567.50'],
+  ['1.234.567,50 €', '1234567.50', '1234567.50'],
   ['1500,5', '1500.5', '1500.5'],
   ['12,5', '12.5', '12.5'],
   ['90,75', '90.75', '90.75'],
   ['1,250', '1250', '1.25'],
-  ['1,250.75', '1250.75', null],
+  ['1,250.75', '1250.75', '1250.75'],
   ['12,345,678', '12345678', null],
   ['0,125', '0.125', '0.12'],
-  ['15.000', null, '15000'],
+  ['15.000', '15.000', '15000'],
   ['12,345', '12345', '12.34'],
   ['0.125', '0.125', '0.125'],
   ['12..5', '12.5', '12.5'],
 ])('%s reads as %s with a decimal point and as %s with a decimal comma, typed or pasted', (text, point, comma) => {
-  if (point !== null) expect([pasted(text, false), typedOneByOne(text, false)]).toEqual([point, point]);
+  expect([pasted(text, false), typedOneByOne(text, false)]).toEqual([point, point]);
   if (comma !== null) expect([pasted(text, true), typedOneByOne(text, true)]).toEqual([comma, comma]);
 });
 

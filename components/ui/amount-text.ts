@@ -1,8 +1,8 @@
 const THREE_DIGITS_AFTER_POINT = /^([1-9]\d*)\.(\d{3})$/;
 const AFTER_TWO_DECIMALS = /(\.\d\d)\d+$/;
 const SIGN_OF_A_GROUP_BEFORE_ANOTHER = /[.,](?=\d{3}[.,])/g;
-/** As "1.250,": before a comma points group thousands, in every region. */
-const GROUPED_BY_POINTS = /[1-9]\d{0,2}(\.\d{3})+,/;
+/** As "1,250.75" or "1.250,75": with both signs in it an amount reads alike in every region. */
+const GROUPED_WITH_DECIMALS = /^([1-9]\d{0,2}([.,])\d{3}(?:\2\d{3})*)(?!\2)[.,](\d*)$/;
 
 /**
  * Reads what is typed into one field that holds an amount, change after change: digits and at most one point. The sign
@@ -13,8 +13,18 @@ export function amountReader(hasDecimalComma: boolean, held = ''): (typed: strin
   // The field shows a point for either sign, so it is remembered which one it stands for. Once three digits follow, the
   // point of a grouping sign is gone; after a decimal comma a third digit is a slip.
   let pointIsDecimal = held.includes('.');
-  return (text) => {
-    const typed = text.replace(GROUPED_BY_POINTS, (grouped) => grouped.replaceAll('.', ''));
+  const withoutSlip = (amount: string) => (hasDecimalComma ? amount.replace(AFTER_TWO_DECIMALS, '$1') : amount);
+  // With the signs and digits that the field has dropped: a later sign can say that they counted.
+  let entered = held;
+  return (typed) => {
+    entered = (typed.startsWith(held) ? entered + typed.slice(held.length) : typed).replace(/[^\d.,]/g, '');
+    const [isGrouped, whole = '', , decimals] = GROUPED_WITH_DECIMALS.exec(entered) ?? [];
+    if (isGrouped) {
+      pointIsDecimal = true;
+      held = withoutSlip(`${whole.replace(/[.,]/g, '')}.${decimals}`);
+      return held;
+    }
+
     const staysDecimal = pointIsDecimal && keepsPoint(held, typed);
     const bringsDecimalSign = hasDecimalComma ? typed.includes(',') : typed.includes('.') && !keepsPoint(held, typed);
     pointIsDecimal = staysDecimal || bringsDecimalSign;
@@ -25,8 +35,7 @@ export function amountReader(hasDecimalComma: boolean, held = ''): (typed: strin
         ? signs.replaceAll(',', '')
         : signs.replace(SIGN_OF_A_GROUP_BEFORE_ANOTHER, '').replaceAll(',', '.');
     const amount = keepFirstPoint(ungrouped);
-    if (!pointIsDecimal) held = amount.replace(THREE_DIGITS_AFTER_POINT, '$1$2');
-    else held = hasDecimalComma ? amount.replace(AFTER_TWO_DECIMALS, '$1') : amount;
+    held = pointIsDecimal ? withoutSlip(amount) : amount.replace(THREE_DIGITS_AFTER_POINT, '$1$2');
     return held;
   };
 }
