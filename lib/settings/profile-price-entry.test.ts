@@ -1,13 +1,20 @@
 import { expect, test } from 'vitest';
+import { calcCostoAluminio } from '@/lib/engine/aluminum-cost';
+import { cut } from '@/lib/engine/cuts/cut-line';
+import type { LineId, ProductId, ProfileInches } from '@/lib/engine/types';
 import { DEFAULT_SETTINGS } from './defaults';
 import { PROFILE_CATEGORIES } from './profile-categories';
 import { unpricedCosts, withoutSavedPrices, withTypedPrices, type TypedPrices } from './profile-price-entry';
+import { STANDARD_BAR } from './profiles';
 
-const save = (id: string, typed: TypedPrices, latest = DEFAULT_SETTINGS) => {
+const categoryOf = (id: string) => {
   const category = PROFILE_CATEGORIES.find((each) => each.id === id);
   if (!category) throw new Error(id);
-  return withTypedPrices(latest, category, typed);
+  return category;
 };
+
+const save = (id: string, typed: TypedPrices, latest = DEFAULT_SETTINGS) =>
+  withTypedPrices(latest, categoryOf(id), typed);
 
 test('a saved table has its own rows and columns only, with the latest price where nothing was typed', () => {
   const latest = {
@@ -39,19 +46,19 @@ test('a price typed again during the save waits for the next one', () => {
   expect(withoutSavedPrices({ Riel: { blanco: '95', natural: '8' } }, saved)).toEqual({ Riel: { blanco: '95' } });
 });
 
-test('a profile without a bar price costs what its category says, as in a quotation', () => {
+test.each<[string, LineId, ProfileInches?, ProductId?]>([
+  ['aluminio_2pulg', 'linea_nacional', '2_pulgadas'],
+  ['compuesto_3pulg', 'linea_nacional', '3_pulgadas'],
+  ['puerta_abatible', 'linea_nacional', '3_pulgadas', 'puerta_abatible'],
+  ['fija_4600', 'serie_4600'],
+  ['serie_80', 'serie_80'],
+  ['canceles_bano', 'linea_nacional', '3_pulgadas', 'cancel_bano'],
+])('a profile of %s without a bar price is said to cost what a quotation charges', (id, line, inches, product) => {
   const settings = { ...DEFAULT_SETTINGS, precioAluminio2pulg: 81, precioAluminio3pulg: 111, precioAluminio4600: 121 };
-  const costs = PROFILE_CATEGORIES.map((category) => [
-    category.id,
-    unpricedCosts(category, settings).map(({ price }) => price),
-  ]);
-  expect(Object.fromEntries(costs)).toMatchObject({
-    aluminio_2pulg: [81],
-    compuesto_2pulg: [81],
-    fija_3pulg: [111],
-    puerta_abatible: [111],
-    fija_4600: [121],
-    serie_80: [121],
-    canceles_bano: [150, 300, 320],
+  const costs = unpricedCosts(categoryOf(id), settings);
+  const charged = costs.map(({ per, profile = 'Cerco' }) => {
+    const sold = cut(profile, per === 'metre' ? 100 : STANDARD_BAR, 1);
+    return calcCostoAluminio([sold], settings, line, inches, 'blanco', product);
   });
+  expect(costs.map(({ price }) => price)).toEqual(charged);
 });
