@@ -7,8 +7,8 @@ import { SaveButton } from '@/components/settings/save-button';
 import { SettingsDraftProvider } from '@/components/settings/settings-draft';
 import { useSettingsLinks } from '@/components/settings/settings-links';
 import { SettingsSections } from '@/components/settings/settings-sections';
-import { useAskToLeave } from '@/components/settings/use-ask-to-leave';
 import { TaxCard } from '@/components/settings/tax-card';
+import { useAskToLeave } from '@/components/settings/use-ask-to-leave';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { uiText } from '@/lib/localization/ui-text';
 

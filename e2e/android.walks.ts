@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { afterEach, expect, test } from 'vitest';
+import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { emptyDisk, startPhone, type RunningPhone } from '../tools/phone/phone';
 import { userOf, wordsOf } from '../tools/phone/user';
 import { ANSWERED_DIALOGS } from './answered-dialogs.mjs';
@@ -8,7 +9,6 @@ import { EARLIER_LINE } from './earlier-line';
 import { paths } from './paths';
 import { ANA } from './server/state';
 import { createTestServer } from './server/test-server';
-import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 
 type User = ReturnType<typeof userOf>;
 

@@ -1,10 +1,10 @@
 import { readFile } from 'node:fs/promises';
 import { fixtureLine } from '../lib/custom-lines/line-fixture';
+import { sampleOpening, samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field } from './find';
 import { textOfSharedPaper } from './shared-paper';
 import { storeCustomLines, storeOperations, storeQuotations } from './stored-records';
 import { expect, test, type Page } from './walk';
-import { sampleOpening, samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { beginQuotation, configureWindow, finishPiece } from './wizard';
 
 /** Saves a quotation of one window and opens its card in the history. */

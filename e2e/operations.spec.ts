@@ -1,9 +1,9 @@
+import { stockOf } from '../lib/inventory/inventory-fixture';
+import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field } from './find';
 import { storeOperations, storeQuotations } from './stored-records';
 import { putFinger } from './touch';
 import { expect, test, type Page } from './walk';
-import { stockOf } from '../lib/inventory/inventory-fixture';
-import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 
 const RAIL = 'Riel · Línea Nacional 2 pulgadas · Natural';
 

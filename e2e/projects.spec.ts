@@ -1,8 +1,8 @@
+import { sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field, title } from './find';
 import { textOfSharedPaper } from './shared-paper';
 import { storeQuotations } from './stored-records';
 import { expect, test, type Page } from './walk';
-import { sampleQuotation } from '../lib/quote/quotation-fixture';
 import { configureWindow } from './wizard';
 
 async function beginProject(page: Page, name: string, client: string) {

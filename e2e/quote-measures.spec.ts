@@ -1,7 +1,7 @@
+import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field, title } from './find';
 import { storeQuotations } from './stored-records';
 import { expect, test, type Page } from './walk';
-import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 
 async function openProduct(page: Page, ...choices: string[]) {
   await page.goto('/');

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
 import { useWorkInks, workColors } from '@/components/ui/work-colors';
+import { paymentMethodLabel } from '@/lib/finance/payment-methods';
 import type { FinanceTransaction } from '@/lib/finance/types';
 import { formatAmount } from '@/lib/localization/format-amount';
-import { paymentMethodLabel } from '@/lib/finance/payment-methods';
 import { joined } from '@/lib/records/joined';
 
 /** One movement of the ledger. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Modal, Pressable, Text, TextInput, View } from 'react-native';
 import { alerts } from '@/lib/platform/alert';
-import { background } from '@/lib/platform/background';
 import { backButton } from '@/lib/platform/back-button';
+import { background } from '@/lib/platform/background';
 import { documentPicker } from '@/lib/platform/documents';
 import { fileStore } from '@/lib/platform/files';
 import { fileUri, isOwnFile } from '@/lib/platform/files/addresses';

@@ -1,5 +1,5 @@
-import type { CutLine } from '@/lib/engine/types';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
+import type { CutLine } from '@/lib/engine/types';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotePiece, StoredCalculationSnapshot } from '@/lib/quote/types';
 import { clamp } from '@/lib/records/clamp';

@@ -1,9 +1,9 @@
 import { getDuelaSectionAreas } from '@/lib/engine/fill/section-areas';
 import { asDrawnByHand, countRegionalIntermediates } from '@/lib/engine/grid/grid-layout';
 import { summarizeGridMaterials } from '@/lib/engine/grid/grid-materials';
+import { gridSystemOf } from '@/lib/engine/grid/grid-openings';
 import { calcGridSectionAreas } from '@/lib/engine/grid/grid-sections';
 import type { GridLeafOpeningMetrics, GridPieceInput, GridSectionArea } from '@/lib/engine/grid/grid-types';
-import { gridSystemOf } from '@/lib/engine/grid/grid-openings';
 import { gridsOfLeaves, hasPartingMuntins } from '@/lib/engine/grid/leaf-grids';
 import type { GridBarType, GridPerSheet, GridSectionChoice, GridSections, RegionalBar } from '@/lib/engine/types';
 import type { QuoteState } from '@/lib/quote/types';

@@ -1,7 +1,7 @@
 import { isRecord } from '@/lib/records/is-record';
 import { isoNow } from '@/lib/records/iso-now';
-import { normalizeSettingsProfiles } from '@/lib/settings/normalize';
 import { withNationalHardware } from '@/lib/settings/national-hardware';
+import { normalizeSettingsProfiles } from '@/lib/settings/normalize';
 import type { AppSettings } from '@/lib/settings/types';
 import { APP_TAG } from '@/lib/storage/app-tag';
 import { cleanImportedSettings } from './clean-imported-settings';

@@ -11,8 +11,8 @@ import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
-import { sameJson } from '@/lib/records/same-json';
 import type { ContractExtras } from '@/lib/quote/contract';
+import { sameJson } from '@/lib/records/same-json';
 import { useUnfinishedBudget } from './use-unfinished-budget';
 
 /** The free-form budget while its screen is open, and what its buttons do. Only a save puts it into the history. */

@@ -5,8 +5,8 @@ import { Segments } from '@/components/ui/choices';
 import { formatDecimalValue } from '@/components/ui/decimal-draft';
 import { DecimalField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
-import type { ContractExtras } from '@/lib/quote/contract';
 import { uiText } from '@/lib/localization/ui-text';
+import type { ContractExtras } from '@/lib/quote/contract';
 import { readNumber } from '@/lib/quote/totals';
 
 export interface ContractCardProps {

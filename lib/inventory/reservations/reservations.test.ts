@@ -2,8 +2,8 @@ import { describe, expect, test } from 'vitest';
 import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
 import { cancelPurchaseOrder, createPurchaseOrder } from '@/lib/purchases/purchasing';
 import { receivePurchaseLine } from '@/lib/purchases/receiving';
-import type { PurchaseLine } from '@/lib/purchases/types';
 import { saveInventorySupplier } from '@/lib/purchases/suppliers';
+import type { PurchaseLine } from '@/lib/purchases/types';
 import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import {
   at,
