@@ -1,5 +1,6 @@
 import { hasRoomForPanes } from '@/lib/engine/fill/piece-areas';
 import { uiText } from '@/lib/localization/ui-text';
+import { hasPiece } from '@/lib/quote/pieces';
 import type { SavedPieceData } from '@/lib/quote/types';
 
 /** Why the quotation can't be saved or printed yet, for the user to read; null when it can. */
@@ -27,10 +28,10 @@ function problemOf(piece: SavedPieceData): string | null {
 
 /**
  * A custom-line piece that was edited or copied before its line was loaded stands among the others without cuts and at
- * price 0. A piece without size is none: the browser opens the summary without a quotation when its page is loaded again.
+ * price 0. A piece without size is none: a link can open the summary while the next one is still to be measured.
  */
 const isUncalculated = ({ pieza, cortes, costoTotal }: SavedPieceData): boolean =>
-  !(pieza.ancho > 0 && pieza.alto > 0) || (pieza.producto === 'custom_line' && cortes.length === 0 && costoTotal === 0);
+  !hasPiece(pieza) || (pieza.producto === 'custom_line' && cortes.length === 0 && costoTotal === 0);
 
 /** 12 typed for 120: what the profiles take is more than there is, and such a cut would lower the price. */
 const hasImpossibleCut = ({ cortes }: SavedPieceData): boolean =>
