@@ -72,18 +72,16 @@ export function useHeldLine(id: string) {
 
   /** The system may end the app in the background: its next start is to find what was typed. The user still has to save. */
   const storeDraft = useCallback(async () => {
+    const latest = newest.current;
+    // An enabled line would leave quoting without a word.
+    if (!latest || !isUnsaved(latest) || isCustomLineQuoteReady(latest.saved)) return;
+    hold({ ...latest, isDraftStored: true });
     try {
-      if (!newest.current || !isUnsaved(newest.current)) return;
-      const stored = await loadCustomLineDefinitionV2(id);
-      // An enabled line would leave quoting without a word.
-      if (!stored || isCustomLineQuoteReady(stored)) return;
-      const { line, savedSignature, saved = stored } = newest.current;
-      hold({ line, savedSignature, saved });
-      await saveCustomLineDefinitionV2(withoutZeroCounts(line));
+      await saveCustomLineDefinitionV2(withoutZeroCounts(latest.line));
     } catch (error) {
       console.error('Could not store the line of the builder in the background:', error);
     }
-  }, [id, hold]);
+  }, [hold]);
 
   useFocusEffect(useCallback(() => background.listen(() => void inTurn(storeDraft)), [inTurn, storeDraft]));
 
@@ -114,8 +112,8 @@ export function useHeldLine(id: string) {
   /** For whoever leaves without saving: the store is to hold what was saved last. Answers whether it does. */
   const dropChanges = (): Promise<boolean> =>
     inTurn(async () => {
-      const saved = newest.current?.saved;
-      return !saved || (await store(saved)) !== null;
+      const latest = newest.current;
+      return !latest?.isDraftStored || (await store(latest.saved)) !== null;
     });
 
   const hasUnsaved = () => newest.current !== null && isUnsaved(newest.current);

@@ -33,15 +33,12 @@ interface StoredCopies {
 }
 
 export async function readEnvelopeCopies(): Promise<StoredCopies> {
-  const primaryText = await readKey(
-    CUSTOM_LINES_V2_KEY,
-    'No se pudo leer la copia primaria V2 de Líneas Personalizadas:',
-  );
-  const backupText = await readKey(
-    CUSTOM_LINES_V2_BACKUP_KEY,
-    'No se pudo leer el backup V2 de Líneas Personalizadas:',
-  );
-  const fileText = await readBackupFile(CUSTOM_LINES_V2_BACKUP_FILENAME).catch(() => undefined);
+  // At once, as a page that is reloaded soon ends: after one read more its last save would come too late.
+  const [primaryText, backupText, fileText] = await Promise.all([
+    readKey(CUSTOM_LINES_V2_KEY, 'No se pudo leer la copia primaria V2 de Líneas Personalizadas:'),
+    readKey(CUSTOM_LINES_V2_BACKUP_KEY, 'No se pudo leer el backup V2 de Líneas Personalizadas:'),
+    readBackupFile(CUSTOM_LINES_V2_BACKUP_FILENAME).catch(() => undefined),
+  ]);
 
   const primary = readCopy(primaryText);
   const [newest = null] = [primary, readCopy(backupText), readCopy(fileText)]

@@ -7,7 +7,7 @@ import { asDraft, isUnsaved, withoutZeroCounts, withSavedLine, withStoredLine, t
 import { moveToBuilderStep } from './step-moves';
 import { createEmptyGridUsage, createSimplifiedPanelUsage } from './usages';
 
-const held = (line: CustomLineDefinitionV2): HeldLine => ({ line, savedSignature: signature(line) });
+const held = (line: CustomLineDefinitionV2): HeldLine => ({ line, saved: line, savedSignature: signature(line) });
 
 const withName = (line: CustomLineDefinitionV2, name: string) => asDraft({ ...line, name });
 

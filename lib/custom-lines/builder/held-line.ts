@@ -10,14 +10,15 @@ export type LineEdit = (latest: Line) => Line;
 /** The line as the builder holds it. */
 export interface HeldLine {
   line: Line;
-  /** Signature of the stored copy that was last read or saved. */
+  /** The stored copy that was last read or saved. */
+  saved: Line;
   savedSignature: string;
-  /** What the user saved last, while the store holds what was typed when the app left the front. */
-  saved?: Line;
+  /** Whether the store has what was typed when the app left the front, in place of `saved`. */
+  isDraftStored?: boolean;
 }
 
-export const isUnsaved = ({ line, savedSignature, saved }: HeldLine): boolean =>
-  saved !== undefined || signature(line) !== savedSignature;
+export const isUnsaved = ({ line, savedSignature, isDraftStored = false }: HeldLine): boolean =>
+  isDraftStored || signature(line) !== savedSignature;
 
 /** Each edit takes the line out of quoting until it is enabled again. */
 export function asDraft(line: Line): Line {
@@ -32,12 +33,13 @@ export function withStoredLine(held: HeldLine | null, stored: Line | null): Held
   if (held && isUnsaved(held)) {
     if (!stored) return held;
     return {
+      ...held,
       line: withCustomLineCosts(held.line, stored),
+      saved: held.isDraftStored ? withCustomLineCosts(held.saved, stored) : stored,
       savedSignature: signature(stored),
-      ...(held.saved && { saved: withCustomLineCosts(held.saved, stored) }),
     };
   }
-  return stored && { line: normalizeCustomBuilderForSimplifiedUx(stored), savedSignature: signature(stored) };
+  return stored && asRead(stored, normalizeCustomBuilderForSimplifiedUx(stored));
 }
 
 /**
@@ -45,8 +47,10 @@ export function withStoredLine(held: HeldLine | null, stored: Line | null): Held
  * edit and is still to be saved.
  */
 export function withSavedLine(held: HeldLine, sent: Line, edit: LineEdit, stored: Line): HeldLine {
-  return { line: held.line === sent ? stored : edit(held.line), savedSignature: signature(stored) };
+  return asRead(stored, held.line === sent ? stored : edit(held.line));
 }
+
+const asRead = (saved: Line, line: Line): HeldLine => ({ line, saved, savedSignature: signature(saved) });
 
 /** Without the zeros that the store refuses: a count that is 0 isn't filled in yet. */
 export function withoutZeroCounts(line: Line): Line {
