@@ -34,6 +34,15 @@ test.each([
   );
 });
 
+test.each([
+  [{ anticipoPorcentaje: 50 }, '2.- 50% in advance before production'],
+  [{ anticipoMonto: 2500 }, '2.- $2,500.00 in advance before production'],
+  [{ anticipoMonto: 0 }, '2.- No deposit'],
+])('terms that the workshop took over in another language say %j too', (deposit, line) => {
+  const pdfCondiciones = '2.- 70% in advance before production';
+  expect(textsOf(contract({ pdfCondiciones, ...deposit }))).toContain(`|${line}|`);
+});
+
 test('the deposit in terms that the workshop wrote itself stays', () => {
   const pdfCondiciones = 'Anticipo del 70%, sin excepción.';
   expect(textsOf(contract({ pdfCondiciones, anticipoPorcentaje: 50 }))).toContain(`|${pdfCondiciones}|`);

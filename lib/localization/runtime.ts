@@ -15,10 +15,12 @@ export function normalizeRuntimeText(text: string): string {
 }
 
 /** A literal Spanish text in the interface's language; a text without translation comes back as it is. */
-export function translateRuntimeText(text: string): string {
-  if (runtimeLanguage === 'es') return text;
+export const translateRuntimeText = (text: string): string => runtimeTextIn(runtimeLanguage, text);
+
+export function runtimeTextIn(language: AppLanguage, text: string): string {
+  if (language === 'es') return text;
   const entry = entries.get(normalizeRuntimeText(text));
-  const translation = entry?.[runtimeLanguage];
+  const translation = entry?.[language];
   return translation ? keepSeams(text, translation) : text;
 }
 

@@ -658,6 +658,13 @@ export const settingsTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '2.- 生产前预付 70%',
   },
   {
+    text: '2.- Sin anticipo',
+    en: '2.- No deposit',
+    'pt-BR': '2.- Sem adiantamento',
+    hi: '2.- कोई अग्रिम भुगतान नहीं',
+    'zh-Hans': '2.- 无预付款',
+  },
+  {
     text: '3.- Entregado el producto el contratante esta obligado a liquidar el resto del costo de esta cotizacion. En caso contrario se procedera a la remocion de la canceleria instalada y se acordara una nueva entrega de fecha para lo cual generara un costo adicional de $1,000.00 m/n el m2.',
     en: '3.- Once the product is delivered, the customer must pay the rest of this quote. Otherwise the installed windows and doors will be removed and a new delivery date agreed, at an additional cost of $1,000.00 Mexican pesos per m2.',
     'pt-BR':
