@@ -40,10 +40,11 @@ function ownFillCost({ pieza, costoPanelRelleno = 0 }: SavedPieceData, bundle: C
 export const usedPlankCost = ({ pieza, panelFillUsedCost = 0 }: SavedPieceData): number =>
   panelFillUsedCost * clampEqualPieces(pieza.cantidad);
 
-/** Whether the piece is charged by whole bars, which other pieces use too. */
-export function sharesPlankBars(unit: SavedPieceData): boolean {
-  const { type, method } = groupOf(unit);
-  return method === 'bars' && isDuelaFill(type) && usedPlankCost(unit) > 0;
+/** Whether planks of both pieces are cut from the same whole bars, by which they are charged. */
+export function sharePlankBars(a: SavedPieceData, b: SavedPieceData): boolean {
+  const own = groupOf(a);
+  const areFromBars = own.method === 'bars' && isDuelaFill(own.type) && isSameGroup(own, groupOf(b));
+  return areFromBars && usedPlankCost(a) > 0 && usedPlankCost(b) > 0;
 }
 
 const groupOf = (unit: SavedPieceData): PlankGroup => {

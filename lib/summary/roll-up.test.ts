@@ -46,13 +46,26 @@ describe('planks', () => {
     expect(costs.map(({ costoPanelRelleno }) => costoPanelRelleno)).toEqual([150, 450, 60]);
   });
 
-  // With the price that it was saved with, nobody would pay for a bar that a new piece adds.
-  test('a piece that shares bars is priced anew when its quotation is reopened, any other is not', () => {
-    const beads = { perfil: 'Junquillo', medida: 90, cantidad: 4, costoSoloBarrasCompletas: true };
-    const priceOf = (unit: SavedPieceData) => rollUp({ ...unit, savedPrice: 12.5 })[0]?.precioRecomendado;
-    expect(priceOf(planks('1', 'linear', 100))).toBe(12.5);
-    expect(priceOf(planks('1', 'bars', 100))).toBeGreaterThan(12.5);
-    expect(priceOf(sampleUnit({}, { cortes: [beads] }))).toBeGreaterThan(12.5);
+  // With the price that it was saved with, nobody would pay for a bar that the new piece adds.
+  test('a piece of a reopened quotation is priced anew where a new one shares its bars, and only there', () => {
+    const beads = (id: string, colorAluminio: string) =>
+      sampleUnit(
+        { id, colorAluminio },
+        { cortes: [{ perfil: 'Junquillo', medida: 90, cantidad: 4, costoSoloBarrasCompletas: true }] },
+      );
+    const saved = (unit: SavedPieceData) => ({ ...unit, savedPrice: 12.5 });
+    const priceBeside = (unit: SavedPieceData, other: SavedPieceData) =>
+      rollUp(saved(unit), other)[0]?.precioRecomendado;
+    expect(priceBeside(planks('1', 'bars', 100), planks('2', 'bars', 100))).toBeGreaterThan(12.5);
+    expect(priceBeside(beads('1', 'blanco'), beads('2', 'blanco'))).toBeGreaterThan(12.5);
+    for (const [unit, other] of [
+      [planks('1', 'linear', 100), planks('2', 'linear', 100)],
+      [planks('1', 'bars', 100), planks('2', 'linear', 100)],
+      [planks('1', 'bars', 100), saved(planks('2', 'bars', 100))],
+      [beads('1', 'blanco'), beads('2', 'nogal')],
+    ] as const) {
+      expect(priceBeside(unit, other)).toBe(12.5);
+    }
   });
 
   test("a custom line's own fills are charged beside its planks", () => {

@@ -1,5 +1,5 @@
 import { calcCostoTotal, calcPrecioConIva } from '@/lib/engine/final-price';
-import { calcCostoJunquilloProyecto } from '@/lib/engine/bars/glazing-bead-cost';
+import { calcCostoJunquilloProyecto, shareBeadBars } from '@/lib/engine/bars/glazing-bead-cost';
 import { calcPieceAluminum } from '@/lib/engine/piece-aluminum';
 import { calcProjectPanelFillByPieceMethod } from '@/lib/engine/fill/project-panel-fill';
 import { roundTo } from '@/lib/records/rounding';
@@ -9,14 +9,14 @@ import { timesUnits } from '@/lib/quote/piece-lines';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { PieceLineData, SavedPieceData } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
-import { fillOfLine, plankCostPerPiece, sharesPlankBars, usedPlankCost } from './plank-costs';
+import { fillOfLine, plankCostPerPiece, sharePlankBars, usedPlankCost } from './plank-costs';
 import type { RollUp } from './types';
 
 /**
  * Prices the pieces of a quotation together: planks and glazing beads that are bought by whole bars are shared by all of
  * them. `pieces` are calculated for one unit; those without a finish take the quotation's. Pieces of a reopened quotation
- * keep the price that it was saved with until they are edited, unless they share bars: nobody would pay for one that a new
- * piece adds.
+ * keep the price that it was saved with until they are edited, unless a new or edited piece shares their bars: nobody would
+ * pay for one that it adds.
  */
 export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, settings: AppSettings): RollUp {
   const projectPanelFill = calcProjectPanelFillByPieceMethod(
@@ -26,22 +26,24 @@ export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, 
     settings,
   );
   const plankCosts = plankCostPerPiece(pieces, projectPanelFill.groups);
-  const beads = calcCostoJunquilloProyecto(
-    pieces.map(({ pieza, cortes }) => ({
-      cortes,
-      linea: pieza.linea,
-      pulgadas: pieza.pulgadas,
-      producto: pieza.producto,
-      color: resolvePieceAluminumColor(pieza, quotationFinish),
-      cantidad: clampEqualPieces(pieza.cantidad),
-    })),
-    settings,
-  );
+  const beadsOf = ({ pieza, cortes }: SavedPieceData) => ({
+    cortes,
+    linea: pieza.linea,
+    pulgadas: pieza.pulgadas,
+    producto: pieza.producto,
+    color: resolvePieceAluminumColor(pieza, quotationFinish),
+    cantidad: clampEqualPieces(pieza.cantidad),
+  });
+  const beads = calcCostoJunquilloProyecto(pieces.map(beadsOf), settings);
+  const newPieces = pieces.filter(({ savedPrice }) => savedPrice === undefined);
+  const keepsPrice = (unit: SavedPieceData) =>
+    !newPieces.some((other) => sharePlankBars(unit, other) || shareBeadBars(beadsOf(unit), beadsOf(other)));
   return {
     projectPanelFill,
     rolledUpPieces: pieces.map((unit, index) => {
       const aluminum = aluminumOfLine(unit, quotationFinish, settings) + (beads.costoPorPieza[index] ?? 0);
-      return priceLine(unit, roundTo(aluminum, 2), plankCosts[index] ?? 0, settings);
+      const savedPrice = keepsPrice(unit) ? unit.savedPrice : undefined;
+      return priceLine({ ...unit, savedPrice }, roundTo(aluminum, 2), plankCosts[index] ?? 0, settings);
     }),
   };
 }
@@ -75,8 +77,7 @@ function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, se
     settings.porcentajeUtilidad,
     settings.porcentajeMinimo,
   );
-  const precioRecomendado =
-    unit.savedPrice === undefined || sharesBars(unit) ? prices.precioRecomendado : ofLine(unit.savedPrice);
+  const precioRecomendado = unit.savedPrice === undefined ? prices.precioRecomendado : ofLine(unit.savedPrice);
   return {
     allUnits: true,
     pieza,
@@ -98,9 +99,6 @@ function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, se
     precioConIva: calcPrecioConIva(precioRecomendado, settings.porcentajeIva),
   };
 }
-
-const sharesBars = (unit: SavedPieceData): boolean =>
-  sharesPlankBars(unit) || unit.cortes.some(({ costoSoloBarrasCompletas }) => costoSoloBarrasCompletas);
 
 function barsCostOfLine({ pieza, panelFillBarsCost = 0 }: SavedPieceData, plankCost: number): number {
   if (pieza.customLineBundle) return 0;

@@ -48,13 +48,11 @@ export function calcCostoJunquilloProyecto(pieces: readonly BeadPiece[], setting
 function groupBeads(pieces: readonly BeadPiece[], settings: AppSettings): BeadGroup[] {
   const groups = new Map<string, BeadGroup>();
   pieces.forEach((piece, index) => {
-    const { linea, pulgadas } = piece;
     const units = Math.max(1, piece.cantidad ?? 1);
     for (const line of piece.cortes.filter(isWholeBarBead)) {
-      const finish = line.colorAluminio ?? piece.color;
-      const key = JSON.stringify([linea, pulgadas, finish]);
+      const key = barsOfBead(piece, line);
       const group = groups.get(key) ?? {
-        barPrice: barPriceOf(piece, finish, settings),
+        barPrice: barPriceOf(piece, finishOfBead(piece, line), settings),
         cuts: [],
         lengths: pieces.map(() => 0),
       };
@@ -64,6 +62,19 @@ function groupBeads(pieces: readonly BeadPiece[], settings: AppSettings): BeadGr
     }
   });
   return [...groups.values()];
+}
+
+const finishOfBead = (piece: BeadPiece, bead: CutLine): string => bead.colorAluminio ?? piece.color;
+
+/** Equal for beads that are cut from the same bars. */
+const barsOfBead = (piece: BeadPiece, bead: CutLine): string =>
+  JSON.stringify([piece.linea, piece.pulgadas, finishOfBead(piece, bead)]);
+
+/** Whether beads of both pieces are cut from the same whole bars. */
+export function shareBeadBars(a: BeadPiece, b: BeadPiece): boolean {
+  const barsOf = (piece: BeadPiece) => piece.cortes.filter(isWholeBarBead).map((bead) => barsOfBead(piece, bead));
+  const others = new Set(barsOf(b));
+  return barsOf(a).some((bars) => others.has(bars));
 }
 
 /** By the metre, as any other profile, until the workshop enters a price for the bar. */
