@@ -106,6 +106,7 @@ test('a workshop builds a sliding line of its own, prices it, and quotes a windo
   await button(page, 'Resumen').click();
   // Until the summary has read the line, it refuses to print.
   await expect(page.getByText('113.5 cm')).toBeVisible();
+  await expect(page.getByText('Corrediza 70 · 150 × 120 cm').filter({ visible: true })).toBeVisible();
   await button(page, 'Orden de Corte (Aluminero)').click();
   const paper = await textOfSharedPaper(page);
   for (const words of [

@@ -1,6 +1,7 @@
 import { calcGridSectionAreas } from '@/lib/engine/grid/grid-sections';
 import type { WindowOpening } from '@/lib/engine/piece-choices';
 import { isHingedWindow } from '@/lib/quote/hinged-window';
+import { productLabel } from '@/lib/quote/labels';
 import type { QuotePiece, QuoteState } from '@/lib/quote/types';
 import { roundTo } from '@/lib/records/rounding';
 
@@ -57,7 +58,9 @@ export function previewPiece(state: QuoteState, draft: PieceDraft = {}): QuotePi
 const OPENING_WORDS: Partial<Record<WindowOpening, string>> = { proyeccion: 'proyección', basista: 'vasista' };
 
 /** "ventana 2 hojas 1400 vasista": the product as its id names it, with the way in which a casement opens. */
-export function previewProductLabel({ producto, windowOpening }: QuotePiece): string {
+export function previewProductLabel(piece: QuotePiece): string {
+  const { producto, windowOpening } = piece;
+  if (producto === 'custom_line') return productLabel(piece);
   const label = producto.replaceAll('_', ' ').replace(/(\d)(?=hoja)/g, '$1 ');
   if (!isHingedWindow(producto)) return label;
   const opening = (windowOpening && OPENING_WORDS[windowOpening]) ?? 'abatible';

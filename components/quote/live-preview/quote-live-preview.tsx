@@ -56,7 +56,7 @@ export function QuoteLivePreview({
   const { height } = useWindowDimensions();
   const draft = useLastUnfrozen(draftPiece, freezeDraft);
   const piece = useMemo(() => previewPiece(state, draft), [state, draft]);
-  const customModel = useCustomPreview({
+  const { lineName, model: customModel } = useCustomPreview({
     widthCm: piece.ancho,
     heightCm: piece.alto,
     variantId: draftCustomVariantId,
@@ -65,6 +65,7 @@ export function QuoteLivePreview({
   if (!(piece.ancho > 0 && piece.alto > 0)) return null;
 
   const drawn = !forceCollapsed && (!collapsible || expanded);
+  const product = lineName ?? previewProductLabel(piece);
   const toggle = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setExpanded(!expanded);
@@ -78,11 +79,11 @@ export function QuoteLivePreview({
           aria-expanded={expanded}
           onPress={toggle}
         >
-          <CardHeader title={title} piece={piece} arrow={expanded ? 'expand-less' : 'expand-more'} />
+          <CardHeader title={title} product={product} piece={piece} arrow={expanded ? 'expand-less' : 'expand-more'} />
         </PressArea>
       ) : (
         <View role="group" aria-label={uiText('Diseño en vivo siempre visible')}>
-          <CardHeader title={title} piece={piece} besideMeasures={besideMeasures} />
+          <CardHeader title={title} product={product} piece={piece} besideMeasures={besideMeasures} />
         </View>
       )}
       {drawn ? (
@@ -113,12 +114,13 @@ function useLastUnfrozen(draft: PieceDraft | undefined, frozen: boolean): PieceD
 
 interface CardHeaderProps {
   title: string;
+  product: string;
   piece: QuotePiece;
   arrow?: IconName;
   besideMeasures?: ReactNode;
 }
 
-function CardHeader({ title, piece, arrow, besideMeasures }: CardHeaderProps) {
+function CardHeader({ title, product, piece, arrow, besideMeasures }: CardHeaderProps) {
   const colors = useColors();
   return (
     <View className="min-h-12 flex-row items-center gap-2 px-3 py-2">
@@ -134,7 +136,7 @@ function CardHeader({ title, piece, arrow, besideMeasures }: CardHeaderProps) {
           {/* Cut short beside something else: the drawing has the measures too. */}
           <AppText look="caption" tone="muted" numberOfLines={besideMeasures ? 1 : undefined} className="flex-1">
             <AppText look="caption" tone="muted" className="capitalize">
-              {previewProductLabel(piece)}
+              {product}
             </AppText>
             {` · ${previewMeasures(piece)}`}
           </AppText>

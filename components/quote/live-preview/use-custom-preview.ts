@@ -13,20 +13,20 @@ interface CustomPreviewDraft {
   gridEnabled?: boolean;
 }
 
-/** What to draw of a piece of a custom line; null for a piece of another line, or while its line isn't known. */
-export function useCustomPreview({
-  widthCm,
-  heightCm,
-  variantId,
-  gridEnabled,
-}: CustomPreviewDraft): CustomRenderModel | null {
+interface CustomPreview {
+  lineName: string | null;
+  model: CustomRenderModel | null;
+}
+
+/** What to draw of a piece of a custom line; nothing for a piece of another line, or while its line isn't known. */
+export function useCustomPreview({ widthCm, heightCm, variantId, gridEnabled }: CustomPreviewDraft): CustomPreview {
   const { state } = useQuote();
   const { aluminumFinishes: finishCatalog } = useApp().settings;
   const { customLine: line } = useCustomLine(state.customLineId).line;
   const drawnVariant = variantId ?? state.customVariantId;
   const includeGrid = gridEnabled ?? state.customGridEnabled;
   const { customFinishId, customProfileFinishSelections: selections, customGridTemplateId } = state;
-  return useMemo(() => {
+  const model = useMemo(() => {
     const variant = line?.variants?.find(({ id }) => id === drawnVariant);
     if (!line || !variant || !(widthCm > 0 && heightCm > 0)) return null;
     const isChosen = Object.keys(selections).length > 0;
@@ -53,4 +53,5 @@ export function useCustomPreview({
     customFinishId,
     finishCatalog,
   ]);
+  return { lineName: line?.name ?? null, model };
 }
