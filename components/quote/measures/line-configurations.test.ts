@@ -1,22 +1,16 @@
 import { expect, test } from 'vitest';
 import { startingConfiguration } from './line-configurations';
 
-const NEW = { activePieceId: null, customVariantId: null, hojas: 2 };
-const STORED = { ...NEW, activePieceId: '1', hojas: 4 };
+const NEW = { ancho: 0, customVariantId: null, hojas: 2 };
+const MEASURED = { ...NEW, ancho: 150, hojas: 4 };
 
 // With another one, a saved piece of four leaves would be opened again with two, without a word.
 test.each([
   ['a new piece', NEW, '2'],
-  ['the chosen one of a new piece', { ...NEW, customVariantId: '3' }, '3'],
-  [
-    'a new piece that the end of the app cut short, and whose own is gone since',
-    { ...NEW, customVariantId: '4' },
-    undefined,
-  ],
-  ['a stored piece', { ...STORED, customVariantId: '3' }, '3'],
-  ['a stored piece whose own is gone', { ...STORED, customVariantId: '4' }, undefined],
-  ['a stored piece of an earlier line', { ...STORED, hojas: 3 }, '3'],
-  ['a stored piece of an earlier line that lost its leaf count', STORED, undefined],
+  ['a measured piece', { ...MEASURED, customVariantId: '3' }, '3'],
+  ['a measured piece whose own is gone', { ...MEASURED, customVariantId: '4' }, undefined],
+  ['a measured piece of an earlier line', { ...MEASURED, hojas: 3 }, '3'],
+  ['a measured piece of an earlier line that lost its leaf count', MEASURED, undefined],
 ])('%s opens with the configuration that it has', (_case, piece, key) => {
   const configurations = [2, 3].map((leaves) => ({ key: `${leaves}`, leaves, variantId: null, label: '' }));
   expect(startingConfiguration(configurations, piece)?.key).toBe(key);

@@ -40,9 +40,10 @@ export function lineConfigurations({ customLine, earlierLine }: LoadedCustomLine
  */
 export function startingConfiguration(
   configurations: readonly LineConfiguration[],
-  { activePieceId, customVariantId, hojas }: Pick<QuoteState, 'activePieceId' | 'customVariantId' | 'hojas'>,
+  { ancho, customVariantId, hojas }: Pick<QuoteState, 'ancho' | 'customVariantId' | 'hojas'>,
 ): LineConfiguration | undefined {
-  const held = customVariantId ?? (activePieceId === null ? null : `${hojas}`);
+  // The leaves of a piece without measures are only those that a new one starts with.
+  const held = customVariantId ?? (ancho > 0 ? `${hojas}` : null);
   return held === null ? configurations[0] : configurations.find(({ key }) => key === held);
 }
 
