@@ -49,10 +49,13 @@ export function useSummary() {
       const saved = sanitizeHardwarePreferences(lines);
       setHerrajesEditados(saved, hardwareKey);
       return updateSettings((latest) => ({
-        hardwarePreferences: withEditedHardware(latest.hardwarePreferences, hardwareKey, saved, calculatedHardware),
+        hardwarePreferences: withEditedHardware(latest.hardwarePreferences, hardwareKey, saved, {
+          shown: pieceHardware,
+          calculated: calculatedHardware,
+        }),
       }));
     },
-    [calculatedHardware, hardwareKey, setHerrajesEditados, updateSettings],
+    [calculatedHardware, pieceHardware, hardwareKey, setHerrajesEditados, updateSettings],
   );
 
   return {

@@ -61,7 +61,8 @@ test('a remembered list changes what the user changed, for every size of such a 
     });
   const remember = (remembered: Record<string, HardwarePreference[]>, size: number, ...changes: object[]) => {
     const edited = calculated.map((line, index) => ({ ...line, ...changes[index] }));
-    return withEditedHardware(remembered, keyOf(size), sanitizeHardwarePreferences(edited), calculated);
+    const shown = applyHardwarePreferences(calculated, rememberedHardware(remembered, keyOf(size)));
+    return withEditedHardware(remembered, keyOf(size), sanitizeHardwarePreferences(edited), { shown, calculated });
   };
   const other = { other: [] };
   const first = remember(other, 150, {}, {}, { precio: 150 });
@@ -74,4 +75,21 @@ test('a remembered list changes what the user changed, for every size of such a 
     applyHardwarePreferences(later, rememberedHardware(normalizeHardwarePreferences(lists), keyOf(170)));
   expect(chosen(remembered)).toEqual([{ ...later[0], cantidad: 1, precio: 60, incluido: false }, later[1], later[2]]);
   expect(chosen(first)).toEqual([later[0], later[1], { ...later[2], cantidad: 4, precio: 150, incluido: true }]);
+});
+
+test('an item that is switched off in an old quotation leaves the others at their new prices', () => {
+  const calculated = [
+    { nombre: 'Acrilastic', cantidad: 1, precio: 60 },
+    { nombre: 'Carretilla', cantidad: 4, precio: 25 },
+    { nombre: 'Chapa', cantidad: 1, precio: 80 },
+  ];
+  const shown = calculated.map((line) => ({ ...line, precio: line.precio / 2 }));
+  const edited = sanitizeHardwarePreferences(shown.map((line, index) => ({ ...line, incluido: index !== 0 })));
+  const wished = { key: [{ nombre: 'Chapa', cantidad: 2, precio: 90, incluido: true }] };
+  const { key } = withEditedHardware(wished, 'key', edited, { shown, calculated });
+  expect(applyHardwarePreferences(calculated, key)).toEqual([
+    { nombre: 'Acrilastic', cantidad: 1, precio: 30, incluido: false },
+    calculated[1],
+    { nombre: 'Chapa', cantidad: 2, precio: 90, incluido: true },
+  ]);
 });

@@ -21,24 +21,30 @@ export function applyHardwarePreferences(calculated: HardwareLine[], stored: Har
   });
 }
 
-/** The remembered lists with an edited one, which also takes the place of those for other sizes of such a piece. */
+/**
+ * The remembered lists with an edited one, which also takes the place of those for other sizes of such a piece. `shown`
+ * is what the user began with: that of an old quotation has old prices, and what wasn't touched of it is nobody's wish.
+ */
 export function withEditedHardware(
   remembered: Record<string, HardwarePreference[]>,
   key: string,
   edited: HardwarePreference[],
-  calculated: HardwareLine[],
+  { shown, calculated }: { shown: HardwareLine[]; calculated: HardwareLine[] },
 ): Record<string, HardwarePreference[]> {
   const others = Object.entries(remembered).filter(([other]) => !takesSameHardware(other, key));
-  const marked = edited.map((line, index) => {
-    const before = sameLineIn(calculated, edited, index);
-    const asCalculated =
-      before?.cantidad === line.cantidad &&
-      before.precio === line.precio &&
-      (before.incluido ?? true) === line.incluido;
-    return asCalculated ? { ...line, asCalculated } : line;
+  const wished = rememberedHardware(remembered, key) ?? [];
+  const marked = edited.map((line, index): HardwarePreference => {
+    const untouched = isSameChoice(line, sameLineIn(shown, edited, index));
+    const wish = untouched ? (sameLineIn(wished, edited, index) ?? { ...line, asCalculated: true }) : line;
+    return isSameChoice(wish, sameLineIn(calculated, edited, index)) ? { ...wish, asCalculated: true } : wish;
   });
   return { ...Object.fromEntries(others), [key]: marked };
 }
+
+const isSameChoice = (line: HardwareLine, other?: HardwareLine): boolean =>
+  other?.cantidad === line.cantidad &&
+  other.precio === line.precio &&
+  (other.incluido ?? true) === (line.incluido ?? true);
 
 /** The list that was last remembered for such a piece, of whatever size. */
 export function rememberedHardware(
