@@ -77,7 +77,7 @@ test('a remembered list changes what the user changed, for every size of such a 
   expect(chosen(first)).toEqual([later[0], later[1], { ...later[2], cantidad: 4, precio: 150, incluido: true }]);
 });
 
-test('an item that is switched off in an old quotation leaves the others at their new prices', () => {
+test('an item that is switched off in an old quotation brings back none of its old prices', () => {
   const calculated = [
     { nombre: 'Acrilastic', cantidad: 1, precio: 60 },
     { nombre: 'Carretilla', cantidad: 4, precio: 25 },
@@ -88,7 +88,7 @@ test('an item that is switched off in an old quotation leaves the others at thei
   const wished = { key: [{ nombre: 'Chapa', cantidad: 2, precio: 90, incluido: true }] };
   const { key } = withEditedHardware(wished, 'key', edited, { shown, calculated });
   expect(applyHardwarePreferences(calculated, key)).toEqual([
-    { nombre: 'Acrilastic', cantidad: 1, precio: 30, incluido: false },
+    { nombre: 'Acrilastic', cantidad: 1, precio: 60, incluido: false },
     calculated[1],
     { nombre: 'Chapa', cantidad: 2, precio: 90, incluido: true },
   ]);

@@ -1,4 +1,5 @@
 import type { HardwareLine } from '@/lib/engine/types';
+import { changedFields } from '@/lib/records/changed-fields';
 import { normalizeHardwarePreferences } from '@/lib/settings/remembered-hardware';
 import type { HardwarePreference } from '@/lib/settings/types';
 import { takesSameHardware } from './hardware-configuration';
@@ -22,8 +23,8 @@ export function applyHardwarePreferences(calculated: HardwareLine[], stored: Har
 }
 
 /**
- * The remembered lists with an edited one, which also takes the place of those for other sizes of such a piece. `shown`
- * is what the user began with: that of an old quotation has old prices, and what wasn't touched of it is nobody's wish.
+ * The remembered lists with an edited one, which also takes the place of those for other sizes of such a piece. What the
+ * user changed in the list that was `shown` is laid over what a new piece would get: an old quotation shows old prices.
  */
 export function withEditedHardware(
   remembered: Record<string, HardwarePreference[]>,
@@ -32,19 +33,22 @@ export function withEditedHardware(
   { shown, calculated }: { shown: HardwareLine[]; calculated: HardwareLine[] },
 ): Record<string, HardwarePreference[]> {
   const others = Object.entries(remembered).filter(([other]) => !takesSameHardware(other, key));
-  const wished = rememberedHardware(remembered, key) ?? [];
+  const before = sanitizeHardwarePreferences(shown);
+  const ofNewPiece = sanitizeHardwarePreferences(
+    applyHardwarePreferences(calculated, rememberedHardware(remembered, key)),
+  );
   const marked = edited.map((line, index): HardwarePreference => {
-    const untouched = isSameChoice(line, sameLineIn(shown, edited, index));
-    const wish = untouched ? (sameLineIn(wished, edited, index) ?? { ...line, asCalculated: true }) : line;
-    return isSameChoice(wish, sameLineIn(calculated, edited, index)) ? { ...wish, asCalculated: true } : wish;
+    const changes = changedFields(sameLineIn(before, edited, index) ?? line, line);
+    const wish = { ...(sameLineIn(ofNewPiece, edited, index) ?? line), ...changes };
+    const standard = sameLineIn(calculated, edited, index);
+    const asCalculated =
+      standard?.cantidad === wish.cantidad &&
+      standard.precio === wish.precio &&
+      (standard.incluido ?? true) === wish.incluido;
+    return asCalculated ? { ...wish, asCalculated } : wish;
   });
   return { ...Object.fromEntries(others), [key]: marked };
 }
-
-const isSameChoice = (line: HardwareLine, other?: HardwareLine): boolean =>
-  other?.cantidad === line.cantidad &&
-  other.precio === line.precio &&
-  (other.incluido ?? true) === (line.incluido ?? true);
 
 /** The list that was last remembered for such a piece, of whatever size. */
 export function rememberedHardware(
