@@ -28,10 +28,12 @@ test('unusable fields are left out', () => {
 });
 
 test('a bad price becomes "not set"; where 0 would mean free, it is left out', () => {
+  const pulls = { nombre: 'Jaladera', cantidad: 1, precio: 35 };
   const imported = {
     preciosDuelaSencilla: { blanco: 'x', natural: 620 },
     perfilesSerie80: { Traslape: { blanco: -5, natural: 90 } },
     herrajesBano: [{ nombre: 'Pijas', cantidadBase: null, precioDefault: 'x' }, 3],
+    hardwarePreferences: { window: [{ nombre: 'Pijas', cantidad: 8, precio: '$ 2' }, pulls], door: null },
     preciosVidrio: { claro: { 6: 'x', 8: 400 } },
     laminadoCombos: [
       { id: 'lam2', capas: [3, 3], precio: -1 },
@@ -42,6 +44,7 @@ test('a bad price becomes "not set"; where 0 would mean free, it is left out', (
     preciosDuelaSencilla: { natural: 620 },
     perfilesSerie80: { Traslape: { blanco: 0, natural: 90 } },
     herrajesBano: [{ nombre: 'Pijas' }],
+    hardwarePreferences: { window: [pulls], door: [] },
     preciosVidrio: { claro: { 8: 400 } },
     laminadoCombos: [{ id: 'lam3', capas: [3, 3, 3], precio: 500 }],
   });

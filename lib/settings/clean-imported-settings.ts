@@ -19,6 +19,7 @@ const REPAIRS = new Map<string, (value: unknown) => unknown>(
   Object.entries({
     ...recordOf(PROFILE_PRICE_TABLE_KEYS, () => repairPriceTable),
     ...recordOf(HARDWARE_CATALOG_KEYS, () => storedHardware),
+    hardwarePreferences: repairRememberedHardware,
     preciosDuelaSencilla: usablePrices,
     preciosDuelaDobleVista: usablePrices,
     doorAccessoryPrices: usablePriceTable,
@@ -83,6 +84,15 @@ function usablePrices(prices: unknown) {
 
 function usablePriceTable(table: unknown) {
   return mapFields(table, usablePrices);
+}
+
+/** What is left out of a remembered list is as in the catalog. */
+function repairRememberedHardware(lists: unknown) {
+  return mapFields(lists, (lines) =>
+    (Array.isArray(lines) ? lines : []).filter(
+      (line) => isRecord(line) && isAmount(line.cantidad) && isAmount(line.precio),
+    ),
+  );
 }
 
 function repairLaminatedCombos(combos: unknown) {
