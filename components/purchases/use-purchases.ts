@@ -12,7 +12,7 @@ import { needOrigins } from '@/lib/purchases/need-origin';
 import { cancelPurchaseOrder, createPurchaseOrder, markPurchaseOrdered } from '@/lib/purchases/purchasing';
 import { receivePurchaseLine } from '@/lib/purchases/receiving';
 import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
-import { finishedQuotationIds } from '@/lib/quote/finished-quotations';
+import { cancelledQuotationIds, finishedQuotationIds } from '@/lib/quote/finished-quotations';
 import { isoNow } from '@/lib/records/iso-now';
 import { newestFirst } from '@/lib/records/newest-first';
 
@@ -62,11 +62,17 @@ export function usePurchases() {
     beginReceipt: (purchase: PurchaseOrder, line: PurchaseLine) => setReceived({ purchaseId: purchase.id, line }),
     endReceipt: () => setReceived(null),
     receive: (purchaseId: string, lineId: string, quantity: number, location: string) =>
-      change((state) => receivePurchaseLine(state, { purchaseId, lineId, quantity, location })).catch(
-        (error: unknown) => {
-          throw errorWith(error, 'No fue posible recibir.');
-        },
-      ),
+      change((state) =>
+        receivePurchaseLine(state, {
+          purchaseId,
+          lineId,
+          quantity,
+          location,
+          cancelledQuotations: cancelledQuotationIds(history),
+        }),
+      ).catch((error: unknown) => {
+        throw errorWith(error, 'No fue posible recibir.');
+      }),
   };
 }
 

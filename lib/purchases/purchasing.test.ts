@@ -51,9 +51,10 @@ const orderAll = (state: InventoryState, hour = 10) =>
     at(hour),
   );
 
-const receive = (state: InventoryState, quantity: number, hour: number, line = 0) => {
+const receive = (state: InventoryState, quantity: number, hour: number, line = 0, cancelled: string[] = []) => {
   const purchase = state.purchases.at(-1);
-  const request = { purchaseId: purchase?.id ?? '', lineId: purchase?.lines[line]?.id ?? '', quantity, location: ' ' };
+  const ordered = { purchaseId: purchase?.id ?? '', lineId: purchase?.lines[line]?.id ?? '' };
+  const request = { ...ordered, quantity, location: ' ', cancelledQuotations: new Set(cancelled) };
   return receivePurchaseLine(state, request, at(hour));
 };
 
@@ -169,6 +170,11 @@ describe('what arrives', () => {
       expect(movement).toMatchObject({ materialId: RAIL, quotationId: '1', workOrderId: workOrderId('1') });
     }
     expect(state.workOrders[0]?.movementIds).toEqual(expect.arrayContaining(booked.map(({ id }) => id)));
+  });
+
+  test('stays free when its quotation was called off during production', () => {
+    const state = receive(orderAll(startQuotationProduction(short, railQuotation('1', 580), at(6))), 2, 11, 0, ['1']);
+    expect(state.lots).toMatchObject([{ kind: 'full_bar', quantity: 2 }]);
   });
 
   test('stays free when its quotation was cancelled, and serves it when it was approved again', () => {

@@ -15,6 +15,8 @@ export interface ReceiptRequest {
   /** Only whole units count. */
   quantity: number;
   location: string;
+  /** An order in production goes on when its quotation is called off, but needs nothing of what still arrives. */
+  cancelledQuotations?: ReadonlySet<string>;
 }
 
 /** Takes what has arrived into stock and gives it to the reservation that it was bought for. */
@@ -33,12 +35,14 @@ export function receivePurchaseLine(
   if (!(Number.isFinite(count) && count > 0 && count <= line.quantity - line.receivedQuantity)) {
     throw new Error('La cantidad recibida no es válida.');
   }
+  const waiting = reservationsToServe(state)(line);
+  const isCancelled = waiting !== null && request.cancelledQuotations?.has(waiting.quotationId);
   const receipt = {
     line,
     count,
     location: request.location.trim() || 'Almacén',
     receivedAt,
-    reservation: reservationsToServe(state)(line),
+    reservation: isCancelled ? null : waiting,
   };
   const stocked = line.directToWorkOrder ? receivePanesToSize(state, receipt) : receiveStock(state, receipt);
   return withReceipt(stocked, purchase, line, count, receivedAt);
