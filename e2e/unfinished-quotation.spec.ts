@@ -48,6 +48,11 @@ test('a quotation that was given up, or at the next start is discarded, is not o
   await configureWindow(page, '150', '120');
   await expect.poll(() => stored(page)).not.toBe('');
   await page.goto('/');
+  await button(page, 'Continuar').click();
+  for (const _step of ['into the measures', 'out of the quotation']) await button(page, 'Atrás').click();
+  await button(page, 'Seguir aquí').click();
+  await expect(field(page, 'Ancho')).toHaveValue('150');
+  await page.goto('/');
   await button(page, 'Descartar').click();
   await expect.poll(() => stored(page)).toBe('');
 });

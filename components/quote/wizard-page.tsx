@@ -4,6 +4,7 @@ import type { ScrollView } from 'react-native';
 import { useQuote } from '@/components/providers/quote-provider';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { useBackButton } from '@/components/ui/use-back-button';
+import { hasPiece } from '@/lib/quote/pieces';
 import { useLeaveDialog } from './leave-dialog';
 
 interface WizardPageProps {
@@ -56,8 +57,8 @@ export function WizardPage({ title, intro, preview, footer, onBack, onLeave, scr
 }
 
 /**
- * Once a piece is saved, the steps of the next one stand right on the home screen: going back there would put the saved
- * pieces out of reach. So both back buttons ask first.
+ * Once a piece is saved, the steps of the next one stand right on the home screen, as do the measures of a piece that the
+ * end of the app cut short: going back there would put the pieces out of reach. So both back buttons ask first.
  */
 function useKeepPieces(): () => boolean {
   const { state } = useQuote();
@@ -66,7 +67,9 @@ function useKeepPieces(): () => boolean {
   return () => {
     const stack = navigation.getState();
     const below = stack?.routes[stack.index - 1];
-    if (state.savedPieces.length === 0 || (below && below.name !== '(tabs)')) return false;
+    const isTakenUpAgain = hasPiece(state) && stack?.routes[stack.index]?.name.startsWith('quote/measures');
+    const holdsPieces = state.savedPieces.length > 0 || isTakenUpAgain;
+    if (!holdsPieces || (below && below.name !== '(tabs)')) return false;
     askToLeave();
     return true;
   };
