@@ -21,7 +21,9 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
   await button(page, 'Aprobada').last().click();
   await expect(button(page, /^Hotel Miramar/)).toContainText('Aprobada');
   await page.goto('/purchases');
-  await expect(button(page, 'Nueva compra')).toBeEnabled();
+  await button(page, 'Nueva compra').click();
+  await expect(page.getByText(/^Agrega el primer proveedor/)).toBeVisible();
+  await button(page, 'Cancelar').click();
   await button(page, 'Proveedores').click();
   await button(page, 'Agregar proveedor').click();
   await field(page, 'Nombre *').fill('Aluminios del Norte');

@@ -51,6 +51,11 @@ export function NewPurchaseSheet({ record, purchases }: NewPurchaseSheetProps) {
                 onChange={(chosen) => setDraft((draft) => ({ ...draft, supplierId: chosen, candidateIds: [] }))}
                 ink={accent}
               />
+              {suppliers.length === 0 ? (
+                <AppText tone="muted">
+                  {uiText('Agrega el primer proveedor y vincula los materiales que realmente suministra.')}
+                </AppText>
+              ) : null}
             </Field>
             {supplier ? (
               <>
