@@ -3,7 +3,7 @@ import { button, field, title } from './find';
 import { textOfSharedPaper } from './shared-paper';
 import { storeQuotations } from './stored-records';
 import { expect, test, type Page } from './walk';
-import { configureWindow } from './wizard';
+import { configureWindow, finishPiece } from './wizard';
 
 async function beginProject(page: Page, name: string, client: string) {
   await page.goto('/');
@@ -70,6 +70,21 @@ test('surveyed openings are quoted in one quotation, and the project sheet is pr
   for (const words of ['Casa Lomas', 'Ana Torres', 'Recámara', 'Cocina', '150.00 × 120.00 cm', '2 partida(s)']) {
     expect(sheet).toContain(words);
   }
+
+  // A quotation outlives its project.
+  await page.goto('/projects');
+  await button(page, 'Eliminar Casa Lomas').click();
+  await button(page, 'Eliminar').click();
+  await expect(page.getByText('Sin proyectos')).toBeVisible();
+  await page.goto('/history');
+  await button(page, /^Ana Torres/).click();
+  await button(page, 'Editar').click();
+  await button(page, 'Editar pieza 1').click();
+  await finishPiece(page);
+  await button(page, 'Finalizar cotización del levantamiento').click();
+  await expect(page.getByRole('alertdialog', { name: 'Actualizada', exact: true })).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(button(page, 'Finalizar cotización del levantamiento')).toBeVisible();
 });
 
 test('measures taken on site are not lost on the way back', async ({ page }) => {
