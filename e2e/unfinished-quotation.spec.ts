@@ -1,4 +1,4 @@
-import { button, field } from './find';
+import { button, field, title } from './find';
 import { storedText } from './stored-records';
 import { expect, test, type Page } from './walk';
 import { beginQuotation, configureWindow, finalPrice, finishPiece } from './wizard';
@@ -54,5 +54,41 @@ test('a quotation that was given up, or at the next start is discarded, is not o
   await expect(field(page, 'Ancho')).toHaveValue('150');
   await page.goto('/');
   await button(page, 'Descartar').click();
+  await expect.poll(() => stored(page)).toBe('');
+});
+
+test('the way back asks for what the summary showed and nobody saved', async ({ page }) => {
+  await beginQuotation(page, 'Ana Torres');
+  await configureWindow(page, '150', '120');
+  await button(page, 'Escritorio').click();
+  await button(page, 'Guardar y salir').click();
+  await button(page, 'OK').click();
+
+  await button(page, 'Historial').click();
+  await button(page, /^Ana Torres/).click();
+  const editPiece = async () => {
+    await button(page, 'Editar').click();
+    await button(page, 'Editar pieza 1').click();
+    await finishPiece(page);
+  };
+  const goBackToMeasures = async () => {
+    await expect(title(page, 'Resumen')).toBeVisible();
+    while (!(await field(page, 'Ancho').isVisible())) {
+      const left = await page.getByRole('heading').filter({ visible: true }).first().textContent();
+      await button(page, 'Atrás').click();
+      await expect(title(page, left ?? '')).toHaveCount(0);
+    }
+  };
+  await editPiece();
+  await goBackToMeasures();
+  await button(page, 'Atrás').click();
+  await editPiece();
+  await field(page, 'Porcentaje del descuento').fill('10');
+  await goBackToMeasures();
+  await button(page, 'Atrás').click();
+  await button(page, 'Seguir aquí').click();
+  await page.keyboard.press('Escape');
+  await button(page, 'Salir sin guardar').click();
+  await expect(title(page, 'Historial de cotizaciones')).toBeVisible();
   await expect.poll(() => stored(page)).toBe('');
 });

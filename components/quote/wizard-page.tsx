@@ -4,7 +4,8 @@ import type { ScrollView } from 'react-native';
 import { useQuote } from '@/components/providers/quote-provider';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { useBackButton } from '@/components/ui/use-back-button';
-import { hasPiece } from '@/lib/quote/pieces';
+import { useLeaveQuestion } from '@/components/ui/use-leave-question';
+import { isUnfinished } from '@/lib/quote/unfinished-quotation';
 import { useLeaveDialog } from './leave-dialog';
 
 interface WizardPageProps {
@@ -57,19 +58,22 @@ export function WizardPage({ title, intro, preview, footer, onBack, onLeave, scr
 }
 
 /**
- * Once a piece is saved, the steps of the next one stand right on the home screen, as do the measures of a piece that the
- * end of the app cut short: going back there would put the pieces out of reach. So both back buttons ask first.
+ * The first step stands right on the screen from which the piece was begun or, after the end of the app, taken up again.
+ * Going back there would put saved pieces, and what the summary showed, out of reach: the history lets go of a quotation
+ * that it reopened. So both back buttons ask first.
  */
 function useKeepPieces(): () => boolean {
   const { state } = useQuote();
   const navigation = useNavigation();
   const askToLeave = useLeaveDialog();
-  return () => {
+  const below = () => {
     const stack = navigation.getState();
-    const below = stack?.routes[stack.index - 1];
-    const isTakenUpAgain = hasPiece(state) && stack?.routes[stack.index]?.name.startsWith('quote/measures');
-    const holdsPieces = state.savedPieces.length > 0 || isTakenUpAgain;
-    if (!holdsPieces || (below && below.name !== '(tabs)')) return false;
+    return stack?.routes[stack.index - 1]?.name ?? '(tabs)';
+  };
+  const askToDropChanges = useLeaveQuestion(() => below() === 'history' && isUnfinished(state));
+  return () => {
+    if (below() !== '(tabs)') return askToDropChanges();
+    if (state.savedPieces.length === 0 && !isUnfinished(state)) return false;
     askToLeave();
     return true;
   };

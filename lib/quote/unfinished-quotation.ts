@@ -7,12 +7,23 @@ import type { QuoteState } from './types';
 
 const unfinished = unfinishedWork('@tolvarinesca_unfinished_quotation_v1');
 
-/** For the next start of the app, should this one end before the quotation is saved. */
-export const storeUnfinished = (quote: QuoteState): Promise<void> =>
-  // Photos have megabytes, and this runs after every typed word.
-  unfinished.store({ ...quote, contract: { ...quote.contract, projectPhotos: [] } });
+/** Of the quotation that was last seen complete, but not saved. */
+let unsaved: QuoteState['identity'] | null = null;
 
-export const forgetUnfinished = unfinished.forget;
+/** For the next start of the app, should this one end before the quotation is saved. */
+export function storeUnfinished(quote: QuoteState): Promise<void> {
+  unsaved = quote.identity;
+  // Photos have megabytes, and this runs after every typed word.
+  return unfinished.store({ ...quote, contract: { ...quote.contract, projectPhotos: [] } });
+}
+
+export function forgetUnfinished(): Promise<void> {
+  unsaved = null;
+  return unfinished.forget();
+}
+
+/** Whether the summary showed what the history doesn't hold: whoever leaves the quotation loses it. */
+export const isUnfinished = ({ identity }: QuoteState): boolean => identity === unsaved;
 
 /** The quotation in whose midst the app ended the last time. What isn't stored, or damaged, is as in a new one. */
 export async function readUnfinished(): Promise<QuoteState | null> {
