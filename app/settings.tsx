@@ -37,7 +37,7 @@ function Settings() {
         onPress={() => router.push('/professional-settings')}
       />
       <SaveButton />
-      <ConfigurationBackup />
+      <ConfigurationBackup askToLeave={askToLeave} />
       <CostReferencePrivacyManager />
     </ScrollPage>
   );

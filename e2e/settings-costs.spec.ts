@@ -117,6 +117,14 @@ test('the way out of the settings asks for what was typed, and for nothing else'
   await button(page, 'Seguir aquí').click();
   await button(page, 'Líneas Personalizadas').click();
   await expect(price).toHaveValue('987');
+  // An import closes the settings as well.
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Importar').click();
+  const buffer = Buffer.from(JSON.stringify({ precioClaro: 300 }));
+  await (await chooser).setFiles({ name: 'config.json', mimeType: 'application/json', buffer });
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Importar' }).click();
+  await acknowledge(page, 'Éxito');
+  await button(page, 'Seguir aquí').click();
   await button(page, 'Guardar costos').click();
   await acknowledge(page, 'Costos guardados');
 

@@ -4,8 +4,8 @@ import { SectionCard } from '@/components/ui/section-card';
 import { uiText } from '@/lib/localization/ui-text';
 import { useConfigurationFile } from './use-configuration-file';
 
-export function ConfigurationBackup() {
-  const { handleExportConfig, handleImportConfig } = useConfigurationFile();
+export function ConfigurationBackup({ askToLeave }: { askToLeave: () => boolean }) {
+  const { handleExportConfig, handleImportConfig } = useConfigurationFile(askToLeave);
   return (
     <SectionCard
       icon="backup"

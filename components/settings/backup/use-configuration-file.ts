@@ -9,14 +9,19 @@ import { documentPicker } from '@/lib/platform/documents';
 import { fileStore } from '@/lib/platform/files';
 import { exportConfigJson } from '@/lib/settings/config-file';
 import { shareJsonFile } from '@/lib/storage/share-json-file';
+import { useSettingsDraft } from '../settings-draft';
 import { useSaveSettings } from '../use-save-settings';
 
-/** The workshop's configuration as a file, on its way to another device and back. */
-export function useConfigurationFile() {
+/**
+ * The workshop's configuration as a file, on its way to another device and back. An import closes the settings, after
+ * `askToLeave`.
+ */
+export function useConfigurationFile(askToLeave: () => boolean) {
   const { importSettings } = useApp();
   const askFirst = useAskFirst();
   const save = useSaveSettings();
   const goBack = useGoBack();
+  const draft = useSettingsDraft();
 
   const handleExportConfig = async () => {
     try {
@@ -39,7 +44,9 @@ export function useConfigurationFile() {
         uiText('Éxito'),
         `${uiText('Se importaron ')}${fieldsImported}${uiText(' campos de configuración.')}\n${uiText('Reinicia la pantalla para ver los cambios.')}`,
       );
-      goBack();
+      // What was typed is replaced too. The costs of the workshop's own lines aren't in the file.
+      draft.forgetSaved(draft.current());
+      if (!askToLeave()) goBack();
     } catch (error) {
       alerts.show(uiText('Error'), uiText(messageOf(error, 'No se pudo importar.')));
     }
