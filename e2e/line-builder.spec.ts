@@ -1,6 +1,6 @@
 import { button, field, group } from './find';
 import { textOfSharedPaper } from './shared-paper';
-import { fillDisk } from './stored-records';
+import { fillDisk, storedText } from './stored-records';
 import { expect, test } from './walk';
 import { beginQuotation } from './wizard';
 import type { Page } from '@playwright/test';
@@ -141,6 +141,8 @@ test('a draft is left only with its changes stored or given up, and is there whe
   await page.getByRole('alertdialog').getByRole('button', { name: 'Guardar borrador' }).click();
   await button(page, 'Abrir Corrediza 70').click();
   await field(page, 'Serie o identificador').fill('S80');
+  // Should the page end now, it would be there.
+  await expect.poll(() => storedText(page, '@tolvarinesca_custom_lines_v2')).toContain('S80');
   await button(page, 'Salir').click();
   await button(page, 'Descartar cambios').click();
   await expect(page.getByText('S70 · Sin aperturas')).toBeVisible();

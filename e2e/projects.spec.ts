@@ -1,7 +1,7 @@
 import { sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field, title } from './find';
 import { textOfSharedPaper } from './shared-paper';
-import { storeQuotations } from './stored-records';
+import { storedText, storeQuotations } from './stored-records';
 import { expect, test, type Page } from './walk';
 import { configureWindow, finishPiece } from './wizard';
 
@@ -112,6 +112,8 @@ test('measures taken on site are not lost on the way back', async ({ page }) => 
   await expect(page.getByText('Levantamiento guardado')).toBeVisible();
   await button(page, 'OK').click();
   await field(page, 'Ancho').fill('999');
+  // Should the page end now, it would be there.
+  await expect.poll(() => storedText(page, 'tolvarinesca_projects_v1')).toContain('999');
   await button(page, 'Atrás').click();
   await button(page, 'Salir sin guardar').click();
   await button(page, /^Torre Reforma/).click();

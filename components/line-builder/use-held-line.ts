@@ -1,5 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
+import { useStoreInTime } from '@/components/ui/use-store-in-time';
 import {
   asDraft,
   isUnsaved,
@@ -10,11 +11,11 @@ import {
   type LineEdit,
 } from '@/lib/custom-lines/builder/held-line';
 import { isCustomLineQuoteReady } from '@/lib/custom-lines/readiness';
+import { signature } from '@/lib/custom-lines/signature';
 import { customLinesSettled, loadCustomLineDefinitionV2, saveCustomLineDefinitionV2 } from '@/lib/custom-lines/store';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
-import { background } from '@/lib/platform/background';
 import { serialChain } from '@/lib/storage/serial-chain';
 import type { ChangeLine } from './builder-step';
 
@@ -70,20 +71,21 @@ export function useHeldLine(id: string) {
     [hold],
   );
 
-  /** The system may end the app in the background: its next start is to find what was typed. The user still has to save. */
-  const storeDraft = useCallback(async () => {
+  /** The app may end without a word: its next start is to find what was typed. The user still has to save. */
+  const storeDraft = async () => {
     const latest = newest.current;
     // An enabled line would leave quoting without a word.
     if (!latest || !isUnsaved(latest) || isCustomLineQuoteReady(latest.saved)) return;
     hold({ ...latest, isDraftStored: true });
     try {
       await saveCustomLineDefinitionV2(withoutZeroCounts(latest.line));
+      const isTypedBack = signature(latest.line) === signature(latest.saved);
+      if (isTypedBack) hold({ ...(newest.current ?? latest), isDraftStored: false });
     } catch (error) {
-      console.error('Could not store the line of the builder in the background:', error);
+      console.error('Could not store the unsaved line of the builder:', error);
     }
-  }, [hold]);
-
-  useFocusEffect(useCallback(() => background.listen(() => void inTurn(storeDraft)), [inTurn, storeDraft]));
+  };
+  useStoreInTime(held?.line, () => void inTurn(storeDraft));
 
   /** Null: it couldn't be stored, and the user knows. */
   const store = async (line: CustomLineDefinitionV2): Promise<CustomLineDefinitionV2 | null> => {
@@ -113,7 +115,11 @@ export function useHeldLine(id: string) {
   const dropChanges = (): Promise<boolean> =>
     inTurn(async () => {
       const latest = newest.current;
-      return !latest?.isDraftStored || (await store(latest.saved)) !== null;
+      if (!latest) return true;
+      if (latest.isDraftStored && !(await store(latest.saved))) return false;
+      // The screen closes in a moment, and would store them again.
+      newest.current = withSavedLine(latest, latest.line, asItIs, latest.saved);
+      return true;
     });
 
   const hasUnsaved = () => newest.current !== null && isUnsaved(newest.current);

@@ -65,7 +65,7 @@ test('whoever leaves while a photo is being copied takes it along', async () => 
   expect([copy.hasUnsaved(), await storedTitles()]).toEqual([false, ['With photo']]);
 });
 
-test('what is typed outlives the app in the background, and is gone for whoever then leaves without saving', async () => {
+test('what is typed outlives the app, and is gone for whoever then leaves without saving', async () => {
   const copy = open();
   copy.change(titled('Torre 1'));
   await copy.store();
@@ -75,6 +75,11 @@ test('what is typed outlives the app in the background, and is gone for whoever 
   // Typed back by hand, it must not leave the other text in the storage.
   copy.change(titled('Torre 1'));
   expect(copy.hasUnsaved()).toBe(true);
+  await copy.storeDraft();
+  expect([copy.hasUnsaved(), await storedTitles()]).toEqual([false, ['Torre 1']]);
+  copy.change(titled('Torre 3'));
+  await copy.storeDraft();
+  copy.change(titled('Torre 4'));
   await copy.dropDraft();
   expect([copy.hasUnsaved(), await storedTitles()]).toEqual([false, ['Torre 1']]);
 

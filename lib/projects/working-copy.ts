@@ -7,7 +7,7 @@ import type { Project } from './types';
 export function createWorkingCopy(loaded: Project, show: (project: Project) => void) {
   let newest = loaded;
   let stored = loaded;
-  /** What the storage holds in place of `stored`, once the app has been in the background. */
+  /** What the storage holds in place of `stored`, should the app end before that is saved. */
   let draft: Project | null = null;
   let underWay = 0;
   const inTurn = serialChain();
@@ -45,12 +45,15 @@ export function createWorkingCopy(loaded: Project, show: (project: Project) => v
     return stored;
   };
 
-  /** For the background, where the system may end the app: it finds all that was typed. The user still has to save. */
+  /** For the end of the app, which nobody announces: its next start finds all that was typed. The user still has to save. */
   const storeDraft = (): Promise<void> =>
     inTurn(async () => {
       if (sameJson(newest, draft ?? stored)) return;
-      draft = newest;
-      await saveProject(draft);
+      const sent = newest;
+      draft = sent;
+      await saveProject(sent);
+      // Typed back by hand.
+      if (sameJson(sent, stored)) draft = null;
     });
 
   /** For whoever leaves without saving: the storage is to hold what was saved last. */
@@ -58,6 +61,8 @@ export function createWorkingCopy(loaded: Project, show: (project: Project) => v
     inTurn(async () => {
       if (draft) await saveProject(stored);
       draft = null;
+      // The screen closes in a moment, and would store it again.
+      newest = stored;
     });
 
   return { change, prepareChange, hasUnsaved, store, storeChanges, storeDraft, dropDraft };

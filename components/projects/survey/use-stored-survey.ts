@@ -1,6 +1,5 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useMemo, useState } from 'react';
-import { background } from '@/lib/platform/background';
+import { useMemo, useState } from 'react';
+import { useStoreInTime } from '@/components/ui/use-store-in-time';
 import type { Project } from '@/lib/projects/types';
 import { createWorkingCopy } from '@/lib/projects/working-copy';
 import { isStored } from '../is-stored';
@@ -21,13 +20,9 @@ export function useStoredSurvey({ project: loaded, keep }: ShownProject) {
     }),
     [copy, keep],
   );
-  useFocusEffect(
-    useCallback(() => {
-      const storeDraft = () =>
-        copy.storeDraft().catch((error) => console.error('Could not store the survey in the background:', error));
-      return background.listen(() => void storeDraft());
-    }, [copy]),
-  );
+  useStoreInTime(project, () => {
+    copy.storeDraft().catch((error) => console.error('Could not store the unsaved survey:', error));
+  });
   return { project, ...actions };
 }
 

@@ -13,7 +13,7 @@ export interface HeldLine {
   /** The stored copy that was last read or saved. */
   saved: Line;
   savedSignature: string;
-  /** Whether the store has what was typed when the app left the front, in place of `saved`. */
+  /** Whether the store has what was typed since, in place of `saved`, should the app end. */
   isDraftStored?: boolean;
 }
 
