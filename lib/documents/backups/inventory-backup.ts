@@ -1,7 +1,7 @@
 import { activeLotsByMaterial } from '@/lib/inventory/lots';
 import { materialName, materialNames } from '@/lib/inventory/material-name';
 import { measureText } from '@/lib/inventory/measure-text';
-import type { InventoryState } from '@/lib/inventory/types';
+import type { InventoryLot, InventoryState } from '@/lib/inventory/types';
 import { newestFirst } from '@/lib/records/newest-first';
 import { ownValue } from '@/lib/records/own-value';
 import type { BackupDocument } from '../types';
@@ -27,7 +27,7 @@ export function buildInventoryBackupDocument(operations: InventoryState): Backup
           Material: materialName,
           Categoría: ({ category }) => ownValue(BACKUP_CATEGORY_LABELS, category) ?? category,
           Control: ({ system }) => (system ? 'Catálogo ERP' : 'Manual'),
-          Existencia: ({ id }) => stockOf.get(id)?.map(measureText).join('; ') ?? 'Sin existencia',
+          Existencia: ({ id }) => stockDescription(stockOf.get(id)),
         },
         emptyMessage: 'No hay materiales activos en inventario.',
       }),
@@ -46,3 +46,7 @@ export function buildInventoryBackupDocument(operations: InventoryState): Backup
     ],
   };
 }
+
+/** What there is of one material, lot by lot. */
+const stockDescription = (lots: readonly InventoryLot[] = []): string =>
+  lots.map(measureText).join('; ') || 'Sin existencia';
