@@ -1,7 +1,7 @@
 import { asDrawnByHand } from '@/lib/engine/grid/grid-layout';
 import { buildGridTopology, parentRegionOf } from '@/lib/engine/grid/grid-topology';
 import type { GridLeafOpeningMetrics } from '@/lib/engine/grid/grid-types';
-import { drawnPanes } from '@/lib/engine/grid/regional-panes';
+import { drawnPanes, sectionKeyOf } from '@/lib/engine/grid/regional-panes';
 import type { GridSections, RegionalBar } from '@/lib/engine/types';
 
 interface LeafChange {
@@ -16,12 +16,13 @@ interface LeafChange {
  * these stand now: its row and column may be others, as a bar was moved past one of the next column.
  */
 export function keptPlanks(sections: GridSections, { leafIndex, leaf, before, after }: LeafChange): GridSections {
-  const keyOf = ({ fila, columna }: { fila: number; columna: number }) => `${leafIndex}-${fila}-${columna}`;
-  const choices = new Map(panesByBars(before, leaf).map(([bars, pane]) => [bars, sections[keyOf(pane)]]));
+  const choices = new Map(
+    panesByBars(before, leaf).map(([bars, pane]) => [bars, sections[sectionKeyOf(leafIndex, pane)]]),
+  );
   return Object.fromEntries(
     panesByBars(after, leaf).flatMap(([bars, pane]) => {
       const choice = choices.get(bars);
-      return choice?.tipo === 'duela' ? [[keyOf(pane), choice]] : [];
+      return choice?.tipo === 'duela' ? [[sectionKeyOf(leafIndex, pane), choice]] : [];
     }),
   );
 }

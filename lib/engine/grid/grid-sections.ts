@@ -2,7 +2,7 @@ import { countedPanes } from './counted-panes';
 import { getGridLeafOpeningMetrics, gridSystemOf, leafExterior } from './grid-openings';
 import type { GridPieceInput, GridSectionArea } from './grid-types';
 import { gridsOfLeaves } from './leaf-grids';
-import { regionalPanes, sectionPlace } from './regional-panes';
+import { regionalPanes, sectionKeyOf, sectionPlace } from './regional-panes';
 import { standard1400LeafGlass } from './series-1400-leaf-glass';
 import type { GridConfig } from '../types';
 
@@ -24,8 +24,10 @@ export function calcGridSectionAreas(piece: GridPieceInput): GridSectionArea[] {
 function bareLeaf(piece: GridPieceInput, hojaIndex: number): GridSectionArea[] {
   const pane = gridSystemOf(piece) && piece.gridPerSheet && standard1400LeafGlass(piece);
   if (!pane) return [];
-  const place = { sectionKey: `${hojaIndex}-0-0`, hojaIndex, fila: 0, columna: 0 };
-  return [{ ...pane, cantidad: 1, ...place, material: 'vidrio', label: `Vidrio hoja ${hojaIndex + 1}` }];
+  const place = { fila: 0, columna: 0 };
+  const sectionKey = sectionKeyOf(hojaIndex, place);
+  const label = `Vidrio hoja ${hojaIndex + 1}`;
+  return [{ ...pane, cantidad: 1, sectionKey, hojaIndex, ...place, material: 'vidrio', label }];
 }
 
 function sectionsOfLeaf(piece: GridPieceInput, grid: GridConfig, hojaIndex: number): GridSectionArea[] {
@@ -34,7 +36,7 @@ function sectionsOfLeaf(piece: GridPieceInput, grid: GridConfig, hojaIndex: numb
     ? regionalPanes(grid.regionalBars, opening)
     : countedPanes(grid, opening, leafExterior(piece));
   return panes.map(({ ancho, alto, fila, columna, layout }) => {
-    const sectionKey = `${hojaIndex}-${fila}-${columna}`;
+    const sectionKey = sectionKeyOf(hojaIndex, { fila, columna });
     const choice = piece.gridSections?.[sectionKey];
     const place = { ancho, alto, cantidad: 1, sectionKey, hojaIndex, fila, columna };
     const name = sectionPlace(hojaIndex, { fila, columna });

@@ -45,6 +45,10 @@ export function drawnPanes(bars: readonly RegionalBar[], opening: BarredOpening)
   }));
 }
 
+/** Under which the quotation keeps what fills a pane. */
+export const sectionKeyOf = (leafIndex: number, { fila, columna }: Pick<RegionalPane, 'fila' | 'columna'>): string =>
+  `${leafIndex}-${fila}-${columna}`;
+
 /** Follows the material in a pane's name. */
 export const sectionPlace = (leafIndex: number, { fila, columna }: Pick<RegionalPane, 'fila' | 'columna'>): string =>
   `hoja ${leafIndex + 1}, sección ${fila + 1}-${columna + 1}`;
