@@ -3,6 +3,7 @@ import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { calcBathFill, fillMaterial } from './bath-fill';
 import { fixedPanelsOf } from '../cuts/fixed-panels';
 import { summarizeGridMaterials } from '../grid/grid-materials';
+import { gridSystemOf } from '../grid/grid-openings';
 import { calcGridSectionAreas } from '../grid/grid-sections';
 import { leafConfig } from '../cuts/leaf-config';
 import { gridsOfLeaves, hasPartingMuntins } from '../grid/leaf-grids';
@@ -145,8 +146,7 @@ function openingAreas(configured: ConfiguredPiece): PanelFillArea[] {
   }).flat();
 }
 
-const asksForSections = (piece: ConfiguredPiece): boolean =>
-  hasSectionChoices(piece) || (piece.linea === 'serie_1400' && Boolean(piece.gridSystem1400));
+const asksForSections = (piece: ConfiguredPiece): boolean => hasSectionChoices(piece) || gridSystemOf(piece) !== null;
 
 /** Fixed and sliding leaves of a national window have panes of different height; other products have one size. */
 function wholePaneOfLeaf(
