@@ -35,6 +35,11 @@ test('back from the settings the builder has their costs, and its own unsaved ch
   const renamed = withStoredLine({ ...held(line), line: withName(line, 'Typed') }, priced);
   expect(renamed?.line).toMatchObject({ name: 'Typed', hardware: [{ unitPrice: 99 }] });
   expect(renamed && isUnsaved(renamed)).toBe(true);
+
+  // What was typed may be in the store already, in case the app ends: typed back, it is no change.
+  const typed = withName(line, 'Typed');
+  const kept = withStoredLine({ ...held(line), line: typed, isDraftStored: true }, typed);
+  expect(kept && isUnsaved({ ...kept, line, isDraftStored: false })).toBe(false);
 });
 
 test('a count of 0 in a grid or a panel keeps no line from being stored', () => {

@@ -32,12 +32,8 @@ export function asDraft(line: Line): Line {
 export function withStoredLine(held: HeldLine | null, stored: Line | null): HeldLine | null {
   if (held && isUnsaved(held)) {
     if (!stored) return held;
-    return {
-      ...held,
-      line: withCustomLineCosts(held.line, stored),
-      saved: held.isDraftStored ? withCustomLineCosts(held.saved, stored) : stored,
-      savedSignature: signature(stored),
-    };
+    const saved = held.isDraftStored ? withCustomLineCosts(held.saved, stored) : stored;
+    return { ...held, ...asRead(saved, withCustomLineCosts(held.line, stored)) };
   }
   return stored && asRead(stored, normalizeCustomBuilderForSimplifiedUx(stored));
 }
