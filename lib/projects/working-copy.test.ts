@@ -88,3 +88,13 @@ test('what is typed outlives the app, and is gone for whoever then leaves withou
   await copy.dropDraft();
   expect(memoryKeyValue.writes).toHaveLength(writes);
 });
+
+test('a draft that could not be stored is stored as the app leaves the front', async () => {
+  const copy = open();
+  copy.change(titled('Torre 2'));
+  memoryKeyValue.refuse((operation) => operation === 'set');
+  await expect(copy.storeDraft()).rejects.toThrow();
+  memoryKeyValue.refuse(() => false);
+  await copy.storeDraft();
+  expect([copy.hasUnsaved(), await storedTitles()]).toEqual([true, ['Torre 2']]);
+});

@@ -50,10 +50,11 @@ export function createWorkingCopy(loaded: Project, show: (project: Project) => v
     inTurn(async () => {
       if (sameJson(newest, draft ?? stored)) return;
       const sent = newest;
-      draft = sent;
+      // Should it fail, the next call tries again, and whoever leaves without saving still has it undone.
+      draft ??= stored;
       await saveProject(sent);
-      // Typed back by hand.
-      if (sameJson(sent, stored)) draft = null;
+      // Typed back by hand, it is no draft any more.
+      draft = sameJson(sent, stored) ? null : sent;
     });
 
   /** For whoever leaves without saving: the storage is to hold what was saved last. */
