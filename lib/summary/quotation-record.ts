@@ -5,6 +5,7 @@ import { storedDeposit } from '@/lib/quote/deposit';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuoteState, QuoteTotals, SavedPieceData } from '@/lib/quote/types';
 import { createUnitCalculationSnapshot } from '@/lib/quote/unit-snapshot';
+import { sameJson } from '@/lib/records/same-json';
 import type { AppSettings } from '@/lib/settings/types';
 
 interface QuotationRecordInput {
@@ -64,11 +65,15 @@ export function buildQuotation({ state, settings, pieces, document, totals, now 
   };
 }
 
-/** Whether two records say the same: a piece of a workshop's own line also notes when it was last calculated. */
-export const isSameQuotation = (one: Quotation, other: Quotation): boolean => contentOf(one) === contentOf(other);
+/**
+ * Whether two records say the same. A piece of a workshop's own line also notes when it was last calculated, and a
+ * quotation from a file has its fields in another order.
+ */
+export const isSameQuotation = (one: Quotation, other: Quotation): boolean =>
+  sameJson(contentOf(one), contentOf(other));
 
-const contentOf = (quotation: Quotation): string =>
-  JSON.stringify(quotation, (field, value: unknown) => (field === 'capturedAt' ? undefined : value));
+const contentOf = (quotation: Quotation): unknown =>
+  JSON.parse(JSON.stringify(quotation, (field, value: unknown) => (field === 'capturedAt' ? undefined : value)));
 
 /** The surveyed openings that the pieces are for. The first also stands alone, for readers that know only one. */
 function openingsOf(pieces: PdfData['piezas']): Partial<Quotation> {

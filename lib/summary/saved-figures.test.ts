@@ -6,6 +6,7 @@ import { textsOf } from '@/lib/documents/document-fixture';
 import { buildContractHtml } from '@/lib/documents/service-contract';
 import { buildHtml } from '@/lib/documents/workshop-quotation';
 import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
+import { cleanImportedQuotation } from '@/lib/history/import-quotation';
 import { type ContractExtras, newContract } from '@/lib/quote/contract';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
@@ -115,8 +116,11 @@ test.each<Partial<ContractExtras>>([
     expect(papersOf(reopened.quotation)).toEqual(papers);
   }
   // Or it would count as unfinished, and be offered at the next start.
-  const lookedAt = summaryOf(beginEditingQuotationPieceState(quotation, 'edit', '3'), LATER);
-  expect(isSameQuotation(lookedAt.quotation, quotation)).toBe(true);
+  const restored = cleanImportedQuotation(JSON.parse(JSON.stringify(quotation)));
+  for (const stored of [quotation, ...restored]) {
+    const lookedAt = summaryOf(beginEditingQuotationPieceState(stored, 'edit', '3'), LATER);
+    expect(isSameQuotation(lookedAt.quotation, stored)).toBe(true);
+  }
 });
 
 test('one piece more or less leaves the prices of the others, also of those that share bars', () => {
