@@ -37,6 +37,7 @@ export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, 
   const beads = calcCostoJunquilloProyecto(pieces.map(beadsOf), settings);
   const newPieces = pieces.filter(({ savedPrice }) => savedPrice === undefined);
   const keepsPrice = (unit: SavedPieceData) =>
+    unit.savedPrice !== undefined &&
     !newPieces.some((other) => sharePlankBars(unit, other) || shareBeadBars(beadsOf(unit), beadsOf(other)));
   return {
     projectPanelFill,
