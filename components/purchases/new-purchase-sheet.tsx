@@ -6,6 +6,7 @@ import { EditorSheet } from '@/components/ui/editor-sheet';
 import { Field, TextField } from '@/components/ui/field';
 import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
+import { useColors } from '@/components/ui/use-colors';
 import { useWorkInks, WORK_BUTTON_FILL } from '@/components/ui/work-colors';
 import type { InventoryState } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
@@ -99,6 +100,7 @@ interface CandidateRowProps {
 const CandidateRow = memo(function CandidateRow(row: CandidateRowProps) {
   const { candidate, origin, supplier, chosen, onChange } = row;
   const inks = useWorkInks();
+  const { muted } = useColors();
   const { id, description, quantity, materialId, directToWorkOrder } = candidate;
   const offered = supplier.offers.some((offer) => offer.active && offer.materialId === materialId);
   const state = directToWorkOrder
@@ -122,13 +124,19 @@ const CandidateRow = memo(function CandidateRow(row: CandidateRowProps) {
             : [...draft.candidateIds, id],
         }))
       }
-      // Browsers know "disabled:" of real buttons only.
-      className={`min-h-12 flex-row items-center gap-3 rounded-xl border border-border bg-surface px-3 py-2 ${usable ? '' : 'opacity-40'}`}
+      className={`min-h-12 flex-row items-center gap-3 rounded-xl border border-border px-3 py-2 ${usable ? 'bg-surface' : ''}`}
       style={chosen ? { borderColor: inks.accent, backgroundColor: `${inks.accent}18` } : undefined}
     >
-      <Icon name={chosen ? 'check-box' : 'check-box-outline-blank'} color={inks.accent} />
+      {/* Not dimmed as a whole: the row says what is to be done before it can be ordered. */}
+      {usable ? (
+        <Icon name={chosen ? 'check-box' : 'check-box-outline-blank'} color={inks.accent} />
+      ) : (
+        <Icon name="link-off" color={muted} />
+      )}
       <View className="flex-1 gap-0.5">
-        <AppText look="label">{description}</AppText>
+        <AppText look="label" tone={usable ? 'foreground' : 'muted'}>
+          {description}
+        </AppText>
         <AppText look="caption" tone="muted">
           {amount}
         </AppText>
