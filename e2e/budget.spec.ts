@@ -1,7 +1,6 @@
 import { button, field } from './find';
 import { expect, test, type Locator } from './walk';
 import { textOfSharedPaper } from './shared-paper';
-import { storedText } from './stored-records';
 
 async function typeInto(input: Locator, ...keys: string[]) {
   await input.click();
@@ -32,8 +31,6 @@ test('free concepts become a budget, a contract with photos, and an entry of the
   await button(page, 'Agregar').click();
   await button(page, 'Eliminar concepto 3').click();
   await page.getByRole('switch', { name: /^IVA 16%/ }).click();
-  await expect.poll(() => storedText(page, '@tolvarinesca_unfinished_budget_v1')).toContain('"ivaActivo":true');
-  await page.reload();
   await expect(page.getByTestId('budget-total')).toHaveText('$9,628.58');
 
   const choosing = page.waitForEvent('filechooser');

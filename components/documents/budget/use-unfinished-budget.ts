@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useApp } from '@/components/providers/app-provider';
-import { useStoreInTime } from '@/components/ui/use-store-in-time';
 import type { Budget } from '@/lib/documents/budget/budget';
 import {
   forgetUnfinishedBudget,
   readUnfinishedBudget,
   storeUnfinishedBudget,
 } from '@/lib/documents/budget/unfinished-budget';
+import { background } from '@/lib/platform/background';
 
 interface HeldBudget {
   budget: Budget;
@@ -15,18 +15,22 @@ interface HeldBudget {
   takeUp: (budget: Budget) => void;
 }
 
-/** Stores the budget for the next start: the system may end the app behind a call, and a page may be reloaded. */
+/** Keeps the budget for the next start while the app is in the background, where the system may end it. */
 export function useUnfinishedBudget({ budget, hasUnsaved, takeUp }: HeldBudget) {
   const { settings } = useApp();
-  useStoreInTime(budget, (held) => void (hasUnsaved() ? storeUnfinishedBudget(held) : forgetUnfinishedBudget()));
-
   const begin = useEffectEvent(async () => {
     const unfinished = await readUnfinishedBudget(settings);
     if (unfinished) takeUp(unfinished);
   });
+  const keep = useEffectEvent(() => void (hasUnsaved() ? storeUnfinishedBudget(budget) : forgetUnfinishedBudget()));
+
   useEffect(() => {
     void begin();
-    // Whoever left the screen has been asked.
-    return () => void forgetUnfinishedBudget();
+    const stopListening = background.listen(() => keep());
+    return () => {
+      stopListening();
+      // Whoever left the screen has been asked.
+      void forgetUnfinishedBudget();
+    };
   }, []);
 }
