@@ -16,9 +16,12 @@ export default function DeleteAccountScreen() {
     <DarkPage eyebrow="CUENTA TOLVARINESCA" title={uiText('Eliminar cuenta')}>
       <DeletionView deletion={deletion} />
       {deletion.statusFailed ? (
-        <AppText tone="error" role="alert" className="text-center">
-          No se pudo consultar si ya hay una solicitud.
-        </AppText>
+        <>
+          <AppText tone="error" role="alert" className="text-center">
+            No se pudo consultar si ya hay una solicitud.
+          </AppText>
+          <Button kind="secondary" icon="refresh" label="Reintentar" onPress={deletion.readStatusAgain} />
+        </>
       ) : null}
       {error ? (
         <AppText tone="error" role="alert" className="text-center">

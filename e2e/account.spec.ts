@@ -36,7 +36,7 @@ test('an owner signs in with Google, links it, asks for the deletion, withdraws 
   await request.click();
   await expect(page.getByText('No se pudo consultar si ya hay una solicitud.')).toBeVisible();
   server.usual('globalDeletionStatus');
-  await page.reload();
+  await button(page, 'Reintentar').click();
   await expect(page.getByText('Estado: Preparada')).toBeVisible();
   await button(page, 'Cancelar solicitud').click();
   await expect(phrase).toHaveValue('');

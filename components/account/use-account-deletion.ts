@@ -42,6 +42,7 @@ export function useAccountDeletion() {
     status: status.data ?? {},
     /** Then the form may stand there although a request is pending. */
     statusFailed: status.isError,
+    readStatusAgain: () => status.refetch(),
     draft,
     change,
     canSubmit: isConfirmed(draft),
