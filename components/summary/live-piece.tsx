@@ -43,7 +43,16 @@ const Drawing = memo(function Drawing() {
 function FinalPrice() {
   const price = useFormats().money(use(TotalContext));
   return (
-    <View accessible role="group" aria-label={`${uiText('PRECIO FINAL')}: ${price}`}>
+    <View
+      accessible
+      role="group"
+      aria-label={`${uiText('PRECIO FINAL')}: ${price}`}
+      className="ml-auto flex-row items-center gap-1"
+    >
+      {/* Of all pieces: without the word it would read as the price of the one that is drawn. */}
+      <AppText look="caption" tone="muted">
+        {uiText('Total')}
+      </AppText>
       <AppText tone="primary" className="font-extrabold" style={{ lineHeight: 18 }}>
         {price}
       </AppText>
