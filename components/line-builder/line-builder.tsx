@@ -31,7 +31,7 @@ export function LineBuilder({ id }: { id: string }) {
       <ScreenContainer edges={['top', 'left', 'right', 'bottom']}>
         <BuilderHeader line={line} onClose={builder.exitBuilder} />
         {message ? (
-          <View className="px-4 pt-3">
+          <View className="px-4 py-3">
             <Notice tone="error" text={message} />
           </View>
         ) : null}
