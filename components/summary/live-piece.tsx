@@ -43,16 +43,7 @@ const Drawing = memo(function Drawing() {
 function FinalPrice() {
   const price = useFormats().money(use(TotalContext));
   return (
-    <View
-      accessible
-      role="group"
-      aria-label={`${uiText('PRECIO FINAL')}: ${price}`}
-      className="ml-auto flex-row items-center gap-1"
-    >
-      {/* Of all pieces: without the word it would read as the price of the one that is drawn. */}
-      <AppText look="caption" tone="muted">
-        {uiText('Total')}
-      </AppText>
+    <View accessible role="group" aria-label={`${uiText('PRECIO FINAL')}: ${price}`}>
       <AppText tone="primary" className="font-extrabold" style={{ lineHeight: 18 }}>
         {price}
       </AppText>

@@ -33,7 +33,7 @@ interface QuoteLivePreviewProps {
    * what lies under it.
    */
   drawingShare?: number;
-  /** At the right of the measures, or under them where both don't fit. */
+  /** At the right of the measures, in a line as high as theirs. */
   besideMeasures?: ReactNode;
 }
 
@@ -125,15 +125,16 @@ function CardHeader({ title, product, piece, arrow, besideMeasures }: CardHeader
   return (
     <View className="min-h-12 flex-row items-center gap-2 px-3 py-2">
       <Icon name="view-in-ar" size={22} color={colors.primary} />
-      <View className="flex-1 gap-0.5">
+      <View className="flex-1">
         <View className="flex-row items-center gap-2">
           <AppText look="label" className="flex-1">
             {title}
           </AppText>
           <Badge label={`● ${uiText('ACTIVO')}`} color={colors.success} />
         </View>
-        <View className="flex-row flex-wrap items-center gap-x-2">
-          <AppText look="caption" tone="muted" className="shrink">
+        <View className="flex-row items-center gap-2">
+          {/* Cut short beside something else: the drawing has the measures too. */}
+          <AppText look="caption" tone="muted" numberOfLines={besideMeasures ? 1 : undefined} className="flex-1">
             <AppText look="caption" tone="muted" className="capitalize">
               {product}
             </AppText>
