@@ -49,7 +49,8 @@ export function useLineBuilder(id: string) {
   useFocusEffect(useCallback(() => setMessage(null), []));
 
   const goNext = async () => {
-    const latest = edit(withoutBlankProfiles);
+    edit(withoutBlankProfiles);
+    const latest = held.current();
     if (!latest) return;
     const { step, position } = currentBuilderStep(latest);
     const check = validateCustomBuilderStep(latest, step);

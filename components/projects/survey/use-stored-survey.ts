@@ -1,14 +1,16 @@
 import { useMemo, useState } from 'react';
 import { useStoreInTime } from '@/components/ui/use-store-in-time';
+import { saveProject } from '@/lib/projects/store';
 import type { Project } from '@/lib/projects/types';
-import { createWorkingCopy } from '@/lib/projects/working-copy';
+import { sameJson } from '@/lib/records/same-json';
+import { createWorkingCopy } from '@/lib/storage/working-copy';
 import { isStored } from '../is-stored';
 import type { ShownProject } from '../project-page';
 
 /** The project as it is being edited. All that stores it says whether it could; else the user knows. */
 export function useStoredSurvey({ project: loaded, keep }: ShownProject) {
   const [project, setProject] = useState(loaded);
-  const [copy] = useState(() => createWorkingCopy(loaded, setProject));
+  const [copy] = useState(() => createWorkingCopy(loaded, { save: saveProject, isSame: sameJson, show: setProject }));
   const actions = useMemo(
     () => ({
       change: copy.change,

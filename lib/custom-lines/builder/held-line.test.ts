@@ -1,57 +1,74 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { memoryFiles } from '@/lib/platform/files/index.memory';
+import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import { fixtureLine } from '../line-fixture';
-import { signature } from '../signature';
+import { loadCustomLineDefinitionV2, saveCustomLineDefinitionV2 } from '../store';
 import type { CustomLineDefinitionV2 } from '../types';
-import { validateCustomLineDefinitionV2 } from '../validate-definition';
-import { asDraft, isUnsaved, withoutZeroCounts, withSavedLine, withStoredLine, type HeldLine } from './held-line';
+import { holdLine, type LineEdit } from './held-line';
 import { moveToBuilderStep } from './step-moves';
+import { asDraft } from './steps';
 import { createEmptyGridUsage, createSimplifiedPanelUsage } from './usages';
 
-const held = (line: CustomLineDefinitionV2): HeldLine => ({ line, saved: line, savedSignature: signature(line) });
+type Line = CustomLineDefinitionV2;
 
-const withName = (line: CustomLineDefinitionV2, name: string) => asDraft({ ...line, name });
-
-function withPrice(line: CustomLineDefinitionV2, unitPrice: number): CustomLineDefinitionV2 {
-  return { ...line, hardware: line.hardware.map((item) => ({ ...item, unitPrice })) };
-}
-
-test('what is typed while a save runs stays, moves to the new step as well, and is still to be saved', () => {
-  const toProfiles = (line: CustomLineDefinitionV2) => moveToBuilderStep(line, 'profiles');
-  const sent = fixtureLine();
-  const stored = { ...toProfiles(sent), revision: 2 };
-  expect(withSavedLine(held(sent), sent, toProfiles, stored)).toEqual(held(stored));
-
-  const after = withSavedLine({ ...held(sent), line: withName(sent, 'Typed') }, sent, toProfiles, stored);
-  expect(after.line).toMatchObject({ name: 'Typed', builder: { currentStep: 'profiles' } });
-  expect(isUnsaved(after)).toBe(true);
+const open = async (stored: Line) => {
+  await saveCustomLineDefinitionV2(stored);
+  const held = holdLine(stored.id, () => undefined);
+  await held.readAgain();
+  return { ...held, edit: (edit: LineEdit) => held.change((line) => line && edit(line)) };
+};
+const inStore = () => loadCustomLineDefinitionV2('line');
+const named = (name: string) => (line: Line) => asDraft({ ...line, name });
+const priced = (line: Line, unitPrice: number): Line => ({
+  ...line,
+  hardware: line.hardware.map((item) => ({ ...item, unitPrice })),
 });
 
-test('back from the settings the builder has their costs, and its own unsaved changes', () => {
-  const line = fixtureLine();
-  const priced = withPrice(line, 99);
-  const untouched = withStoredLine(held(line), priced);
-  expect([untouched?.line.hardware[0]?.unitPrice, untouched?.savedSignature]).toEqual([99, signature(priced)]);
-
-  const renamed = withStoredLine({ ...held(line), line: withName(line, 'Typed') }, priced);
-  expect(renamed?.line).toMatchObject({ name: 'Typed', hardware: [{ unitPrice: 99 }] });
-  expect(renamed && isUnsaved(renamed)).toBe(true);
-
-  // What was typed may be in the store already, in case the app ends: typed back, it is no change.
-  const typed = withName(line, 'Typed');
-  const kept = withStoredLine({ ...held(line), line: typed, isDraftStored: true }, typed);
-  expect(kept && isUnsaved({ ...kept, line, isDraftStored: false })).toBe(false);
+beforeEach(() => {
+  memoryKeyValue.reset();
+  memoryFiles.reset();
 });
 
-test('a count of 0 in a grid or a panel keeps no line from being stored', () => {
-  const line = fixtureLine();
-  const [variant] = line.variants ?? [];
-  if (!variant) throw new Error('the fixture lacks its variant');
-  const grid = createEmptyGridUsage(line, variant);
-  const panel = createSimplifiedPanelUsage(line, variant);
-  const withZeros = fixtureLine({
-    gridUsages: [{ ...grid, quantity: 0, visualElementCount: 0 }],
-    glassUsages: [{ ...panel, quantity: 0 }],
+test('an enabled line stays offered while it is looked at or edited, and until the edit is saved', async () => {
+  // As the earlier builder left it: without bar length and test measures, which are completed as it is opened.
+  const held = await open(fixtureLine());
+  expect([held.current()?.builder?.barLengthCm, held.hasUnsaved()]).toEqual([600, false]);
+  held.edit(named('Typed'));
+  await held.storeDraft();
+  expect(await inStore()).toMatchObject({ name: 'Corrediza 70', builder: { status: 'configuration_complete' } });
+  await held.storeChanges();
+  expect(await inStore()).toMatchObject({ name: 'Typed', builder: { status: 'draft' } });
+  held.edit(named('Typed again'));
+  await held.storeDraft();
+  expect(await inStore()).toMatchObject({ name: 'Typed again' });
+});
+
+test('back from the settings the builder has their costs, and its own unsaved changes', async () => {
+  const held = await open(fixtureLine());
+  await saveCustomLineDefinitionV2(priced(fixtureLine(), 99));
+  await held.readAgain();
+  expect([held.current()?.hardware[0]?.unitPrice, held.hasUnsaved()]).toEqual([99, false]);
+
+  held.edit(named('Typed'));
+  await saveCustomLineDefinitionV2(priced(fixtureLine(), 88));
+  await held.readAgain();
+  expect(held.current()).toMatchObject({ name: 'Typed', hardware: [{ unitPrice: 88 }] });
+  expect(held.hasUnsaved()).toBe(true);
+});
+
+test('a count of 0 in a grid or a panel keeps no line from being stored', async () => {
+  const held = await open(fixtureLine());
+  held.edit((line) => ({
+    ...line,
+    variants: line.variants?.map((variant) => ({
+      ...variant,
+      gridUsages: [{ ...createEmptyGridUsage(line, variant), quantity: 0, visualElementCount: 0 }],
+      glassUsages: [{ ...createSimplifiedPanelUsage(line, variant), quantity: 0 }],
+    })),
+  }));
+  await held.store((line) => line && moveToBuilderStep(line, 'profiles'));
+  expect(await inStore()).toMatchObject({
+    builder: { currentStep: 'profiles' },
+    variants: [{ gridUsages: [{ quantity: null }], glassUsages: [{ quantity: null }] }],
   });
-  expect(validateCustomLineDefinitionV2(withZeros)).not.toEqual([]);
-  expect(validateCustomLineDefinitionV2(withoutZeroCounts(withZeros))).toEqual([]);
 });

@@ -1,5 +1,8 @@
+import { createWorkingCopy } from '@/lib/storage/working-copy';
 import { withCustomLineCosts } from '../line-costs';
+import { isCustomLineQuoteReady } from '../readiness';
 import { signature } from '../signature';
+import { customLinesSettled, loadCustomLineDefinitionV2, saveCustomLineDefinitionV2 } from '../store';
 import type { CustomLineDefinitionV2 } from '../types';
 import { normalizeCustomBuilderForSimplifiedUx } from './steps';
 
@@ -7,49 +10,32 @@ type Line = CustomLineDefinitionV2;
 
 export type LineEdit = (latest: Line) => Line;
 
-/** The line as the builder holds it. */
-export interface HeldLine {
-  line: Line;
-  /** The stored copy that was last read or saved. */
-  saved: Line;
-  savedSignature: string;
-  /** Whether the store has what was typed since, in place of `saved`, should the app end. */
-  isDraftStored?: boolean;
+/** The line that the builder edits, beside the stored one. Null: it isn't read yet, or there is none. */
+export function holdLine(id: string, show: (line: Line | null, hasUnsaved: boolean) => void) {
+  const copy = createWorkingCopy<Line | null>(null, {
+    save: async (line) => line && saveCustomLineDefinitionV2(withoutZeroCounts(line)),
+    isSame: (one, other) => signature(one) === signature(other),
+    // An enabled line would leave quoting without a word.
+    takesDraft: (saved) => saved !== null && !isCustomLineQuoteReady(saved),
+    show,
+  });
+  return { ...copy, readAgain: () => copy.readAgain(() => readLine(id), withStoredCosts) };
 }
 
-export const isUnsaved = ({ line, savedSignature, isDraftStored = false }: HeldLine): boolean =>
-  isDraftStored || signature(line) !== savedSignature;
-
-/** Each edit takes the line out of quoting until it is enabled again. */
-export function asDraft(line: Line): Line {
-  return line.builder ? { ...line, builder: { ...line.builder, status: 'draft' } } : line;
+/** An older line is completed before anything is compared with it: to look at it is no change. */
+async function readLine(id: string): Promise<Line | null> {
+  // Costs can still be on their way: the settings may be left while they save.
+  await customLinesSettled();
+  const stored = id ? await loadCustomLineDefinitionV2(id) : null;
+  return stored && normalizeCustomBuilderForSimplifiedUx(stored);
 }
 
-/**
- * The line as the store has it now. Where the builder holds unsaved changes, only the costs are taken over, which the
- * settings store in the same line.
- */
-export function withStoredLine(held: HeldLine | null, stored: Line | null): HeldLine | null {
-  if (held && isUnsaved(held)) {
-    if (!stored) return held;
-    const saved = held.isDraftStored ? withCustomLineCosts(held.saved, stored) : stored;
-    return { ...held, ...asRead(saved, withCustomLineCosts(held.line, stored)) };
-  }
-  return stored && asRead(stored, normalizeCustomBuilderForSimplifiedUx(stored));
-}
-
-/**
- * `edit` went to the store with the line `sent` and came back as `stored`. What was typed on the way stays, takes the same
- * edit and is still to be saved.
- */
-export function withSavedLine(held: HeldLine, sent: Line, edit: LineEdit, stored: Line): HeldLine {
-  return asRead(stored, held.line === sent ? stored : edit(held.line));
-}
-
-const asRead = (saved: Line, line: Line): HeldLine => ({ line, saved, savedSignature: signature(saved) });
+/** The settings store the costs in the same line. */
+const withStoredCosts = (line: Line | null, stored: Line | null): Line | null =>
+  line && stored ? withCustomLineCosts(line, stored) : line;
 
 /** Without the zeros that the store refuses: a count that is 0 isn't filled in yet. */
-export function withoutZeroCounts(line: Line): Line {
+function withoutZeroCounts(line: Line): Line {
   return {
     ...line,
     variants: line.variants?.map((variant) => ({

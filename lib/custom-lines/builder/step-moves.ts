@@ -2,8 +2,7 @@ import { CUSTOM_BUILDER_STEPS } from '../choices';
 import { signature } from '../signature';
 import type { CustomBuilderStep, CustomLineDefinitionV2 } from '../types';
 import { commonFrameUsages, upsertCommonFrameUsage } from './frame-usages';
-import { asDraft } from './held-line';
-import { ensureSimplifiedVariantScaffold, setBuilderStep } from './steps';
+import { asDraft, ensureSimplifiedVariantScaffold, setBuilderStep } from './steps';
 import { withShownFormulas } from './usage-edits';
 
 /** The step on which the line stands, and its place among the seven. */

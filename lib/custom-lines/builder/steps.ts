@@ -80,6 +80,11 @@ export function ensureSimplifiedVariantScaffold(line: CustomLineDefinitionV2): C
   return { ...line, variants: line.variants?.map(withScaffold) };
 }
 
+/** Each edit takes the line out of quoting until it is enabled again. */
+export function asDraft(line: CustomLineDefinitionV2): CustomLineDefinitionV2 {
+  return line.builder ? { ...line, builder: { ...line.builder, status: 'draft' } } : line;
+}
+
 /** Offers the finished line in quotations; the very same line while anything is missing. */
 export function markCustomBuilderReadyForQuote(line: CustomLineDefinitionV2): CustomLineDefinitionV2 {
   const { builder, review } = line;
