@@ -202,7 +202,8 @@ test('measures taken on site outlive the camera, and the back button asks before
   expect((await later.until(() => later.field('Ancho'), 'the survey')).props.text).toBe('150');
   await later.until(() => later.button('Quitar foto 1'), 'the photo that the app was ended for');
   await later.press('Cotizar aberturas');
-  await later.press(/Hueco 1/);
+  // The whole label: the survey, still in front for a moment, has a button to delete that opening.
+  await later.press(/^1 Hueco 1/);
   await later.press('Datos del levantamiento');
   await later.see('150 cm × 120 cm · x1');
 
