@@ -1,19 +1,14 @@
 import { createDefaultQuoteState } from './default-state';
 import { logicalPiecesWithCurrent } from './pieces';
+import { agreementOf } from './quotation-fields';
 import type { QuoteState, SavedPieceData } from './types';
 
 /** Puts the current piece into the quotation and starts a new one. Client, terms and project go on. */
 export const prepareNextPieceState = (state: QuoteState, current?: SavedPieceData): QuoteState => ({
   ...createDefaultQuoteState(),
-  identity: state.identity,
-  cliente: state.cliente,
-  projectId: state.projectId,
-  quoteEditing: state.quoteEditing,
-  savedQuotationId: state.savedQuotationId,
-  terms: state.terms,
-  contract: state.contract,
+  ...agreementOf(state),
+  // A choice of the piece, but who charges planks by whole bars does so in the whole quotation.
   panelFillChargeMethod: state.panelFillChargeMethod,
-  ivaActivo: state.ivaActivo,
   savedPieces: current ? logicalPiecesWithCurrent(state, current) : state.savedPieces,
 });
 

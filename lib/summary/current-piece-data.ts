@@ -2,7 +2,8 @@ import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { PieceCalculation } from '@/lib/engine/piece-types';
 import type { HardwareLine } from '@/lib/engine/types';
 import { getNextSavedPieceId } from '@/lib/quote/pieces';
-import type { PieceChoices, QuotePiece, QuoteState, SavedPieceData } from '@/lib/quote/types';
+import { isPieceChoice } from '@/lib/quote/quotation-fields';
+import type { QuotePiece, QuoteState, SavedPieceData } from '@/lib/quote/types';
 
 /** An edited piece keeps its id, a new one takes the next. */
 export const currentPieceId = ({ activePieceId, savedPieces }: QuoteState): string =>
@@ -54,28 +55,9 @@ function plankCosts({ customBundle, costoPanelRelleno, panelFill }: PieceCalcula
   return { panelFillUsedCost: fill?.usedCost ?? costoPanelRelleno, panelFillBarsCost: fill?.barsCost ?? 0 };
 }
 
-/** What the state says of the quotation, not of the piece. */
-const QUOTATION_FIELDS: Record<Exclude<keyof QuoteState, keyof PieceChoices>, true> = {
-  identity: true,
-  cliente: true,
-  projectId: true,
-  ivaActivo: true,
-  horizontalProfilesConfirmed: true,
-  savedPieces: true,
-  activePieceId: true,
-  activePiecePosition: true,
-  activePieceBefore: true,
-  quoteEditing: true,
-  savedQuotationId: true,
-  terms: true,
-  contract: true,
-  herrajesEditados: true,
-  herrajesEditadosScope: true,
-};
-
 /** The choices that were made. "None" is left out, as in every stored piece. */
 function choicesOf(state: QuoteState): Omit<QuotePiece, 'id'> {
   const isChoice = ([field, value]: [string, unknown]) =>
-    !(field in QUOTATION_FIELDS) && value !== null && !(field === 'mosquiteroCantidad' && value === 0);
+    isPieceChoice(field) && value !== null && !(field === 'mosquiteroCantidad' && value === 0);
   return Object.fromEntries(Object.entries(state).filter(isChoice)) as unknown as Omit<QuotePiece, 'id'>;
 }

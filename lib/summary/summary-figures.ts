@@ -4,6 +4,7 @@ import { profileOptimizationInsights } from '@/lib/engine/bars/piece-insights';
 import type { LoadedCustomLine } from '@/lib/engine/piece-types';
 import type { HardwareLine } from '@/lib/engine/types';
 import { piecesInOrder } from '@/lib/quote/pieces';
+import { concernsPieces } from '@/lib/quote/quotation-fields';
 import type { CommercialTerms, QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { rememberLast } from '@/lib/records/remember-last';
 import type { AppSettings } from '@/lib/settings/types';
@@ -106,22 +107,9 @@ export function createSummaryFigures(now: () => Date) {
   };
 }
 
-/** What changes in a quotation without changing a piece. The summary itself writes the hardware back into it. */
-const BESIDE_THE_PIECES: readonly string[] = [
-  'identity',
-  'cliente',
-  'ivaActivo',
-  'quoteEditing',
-  'savedQuotationId',
-  'terms',
-  'contract',
-  'herrajesEditados',
-  'herrajesEditadosScope',
-] satisfies (keyof QuoteState)[];
-
 /** Whether two states of a quotation have the same pieces, whatever was agreed beside them. */
 export const hasSamePieces = (a: QuoteState, b: QuoteState): boolean =>
-  (Object.keys(a) as (keyof QuoteState)[]).every((field) => BESIDE_THE_PIECES.includes(field) || a[field] === b[field]);
+  (Object.keys(a) as (keyof QuoteState)[]).every((field) => !concernsPieces(field) || a[field] === b[field]);
 
 function keepWhilePiecesAreSame() {
   let held: QuoteState | null = null;

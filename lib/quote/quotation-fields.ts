@@ -1,0 +1,43 @@
+import type { PieceChoices, QuoteState } from './types';
+
+/**
+ * What the state says of the quotation, not of the piece in front:
+ * - "agreed" for the whole quotation: it goes on with the next piece, and changes no price of a piece.
+ * - "pieces": which there are, and how far the one in front is. Set anew for the next piece; each change prices all anew.
+ * - "hardware" as edited: it belongs to the piece in front, but the summary itself writes it back, so it mustn't have
+ *   the pieces priced anew.
+ */
+const QUOTATION_FIELDS = {
+  identity: 'agreed',
+  cliente: 'agreed',
+  projectId: 'agreed',
+  ivaActivo: 'agreed',
+  quoteEditing: 'agreed',
+  savedQuotationId: 'agreed',
+  terms: 'agreed',
+  contract: 'agreed',
+  savedPieces: 'pieces',
+  activePieceId: 'pieces',
+  activePiecePosition: 'pieces',
+  activePieceBefore: 'pieces',
+  horizontalProfilesConfirmed: 'pieces',
+  herrajesEditados: 'hardware',
+  herrajesEditadosScope: 'hardware',
+} as const satisfies Record<Exclude<keyof QuoteState, keyof PieceChoices>, 'agreed' | 'pieces' | 'hardware'>;
+
+type QuotationField = keyof typeof QUOTATION_FIELDS;
+
+const isQuotationField = (field: string): field is QuotationField => Object.hasOwn(QUOTATION_FIELDS, field);
+
+/** Whether a field of `QuoteState` is a choice of the piece in front. */
+export const isPieceChoice = (field: string): boolean => !isQuotationField(field);
+
+/** Whether a change of this field can change what a piece is or costs. */
+export const concernsPieces = (field: string): boolean =>
+  !isQuotationField(field) || QUOTATION_FIELDS[field] === 'pieces';
+
+/** What was agreed for the whole quotation. */
+export const agreementOf = (state: QuoteState): Partial<QuoteState> =>
+  Object.fromEntries(
+    Object.entries(state).filter(([field]) => isQuotationField(field) && QUOTATION_FIELDS[field] === 'agreed'),
+  );
