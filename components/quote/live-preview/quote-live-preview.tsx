@@ -33,7 +33,7 @@ interface QuoteLivePreviewProps {
    * what lies under it.
    */
   drawingShare?: number;
-  /** At the right of the measures, in a line as high as theirs. */
+  /** The price of all pieces, at the right of the measures, in a line as high as theirs. */
   besideMeasures?: ReactNode;
 }
 
@@ -130,7 +130,12 @@ function CardHeader({ title, product, piece, arrow, besideMeasures }: CardHeader
           <AppText look="label" className="flex-1">
             {title}
           </AppText>
-          <Badge label={`● ${uiText('ACTIVO')}`} color={colors.success} />
+          {besideMeasures ? (
+            // Right above the price: beside the drawing of one piece it would pass for that piece's own.
+            <Badge label={uiText('TOTAL')} color={colors.primary} />
+          ) : (
+            <Badge label={`● ${uiText('ACTIVO')}`} color={colors.success} />
+          )}
         </View>
         <View className="flex-row items-center gap-2">
           {/* Cut short beside something else: the drawing has the measures too. */}
