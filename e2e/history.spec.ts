@@ -158,7 +158,7 @@ test('a quotation of an early version is printed at its price, and its pieces ca
   await button(page, 'Editar').click();
   await button(page, 'Editar pieza 1').click();
   await finishPiece(page);
-  await expect(page.getByText('Medidas: 150 cm × 120 cm — 2 hojas — 1 pieza iguales')).toBeVisible();
+  await expect(page.getByText('Medidas: 150 cm × 120 cm — 2 hojas — 1 pieza', { exact: true })).toBeVisible();
   await button(page, 'Finalizar cotización del levantamiento').click();
   await expect(page.getByText('Los cambios de la cotización quedaron guardados.')).toBeVisible();
 });

@@ -12,6 +12,7 @@ import type { PanelFillChargeMethod } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { finishLabel } from '@/lib/quote/labels';
 import type { QuoteState } from '@/lib/quote/types';
+import { describeEqualPieces } from '@/lib/summary/piece-description';
 
 interface PanelFillCostsProps {
   state: Pick<QuoteState, 'panelFillType' | 'panelFillColor' | 'panelFillChargeMethod'>;
@@ -34,7 +35,6 @@ export function PanelFillCosts(props: PanelFillCostsProps) {
 
   const { cuts, totalDuelas } = calculation.panelFill;
   const kind = state.panelFillType === 'duela_sencilla' ? uiText('Duela sencilla') : uiText('Duela doble vista');
-  const pieces = units === 1 ? uiText('pieza') : uiText('piezas');
   return (
     <>
       <CostLine
@@ -59,7 +59,7 @@ export function PanelFillCosts(props: PanelFillCostsProps) {
           </View>
         ))}
         <AppText look="label">
-          {`${uiText('Total de esta pieza: ')}${totalDuelas * units}${uiText(' duelas para ')}${units} ${pieces}${uiText(' iguales')}.`}
+          {`${uiText('Total de esta pieza: ')}${totalDuelas * units}${uiText(' duelas para ')}${describeEqualPieces(units)}.`}
         </AppText>
         <ChargeMethods {...props} />
         <AppText look="caption" tone="muted">

@@ -7,7 +7,7 @@ import type { LoadedCustomLine } from '@/lib/engine/piece-types';
 import { uiText } from '@/lib/localization/ui-text';
 import { finishLabel } from '@/lib/quote/labels';
 import type { QuoteState } from '@/lib/quote/types';
-import { describeComposite, describeGrid, describeProduct } from '@/lib/summary/piece-description';
+import { describeComposite, describeEqualPieces, describeGrid, describeProduct } from '@/lib/summary/piece-description';
 
 interface ProductSectionProps {
   state: QuoteState;
@@ -20,14 +20,13 @@ export function ProductSection({ state, line, customBundle }: ProductSectionProp
   const { t } = useLocalization();
   const { measure } = useFormats();
   const { ancho, alto, hojas, cantidad } = state;
-  const pieces = cantidad === 1 ? uiText('pieza') : uiText('piezas');
   const grid = describeGrid(state);
   const composite = describeComposite(state, measure);
   return (
     <SectionCard title={t('quote.selectProduct')}>
       <AppText look="label">{describeProduct(state, line)}</AppText>
       <AppText>
-        {`${uiText('Medidas: ')}${measure(ancho)} × ${measure(alto)} — ${hojas}${uiText(' hojas — ')}${cantidad} ${pieces}${uiText(' iguales')}`}
+        {`${uiText('Medidas: ')}${measure(ancho)} × ${measure(alto)} — ${hojas}${uiText(' hojas — ')}${describeEqualPieces(cantidad)}`}
       </AppText>
       <AppText>
         {customBundle ? finishesOf(customBundle) : `${uiText('Color: ')}${finishLabel(state.colorAluminio)}`}

@@ -18,6 +18,10 @@ function lineOf({ producto, linea, banoConfig, pulgadas }: QuoteState): string {
   return linea === 'linea_nacional' ? `${line} (${pulgadas === '2_pulgadas' ? 2 : 3}")` : line;
 }
 
+/** As "3 piezas iguales". One has no equals. */
+export const describeEqualPieces = (count: number): string =>
+  count === 1 ? `1 ${uiText('pieza')}` : `${count} ${uiText('piezas')}${uiText(' iguales')}`;
+
 /** The muntins of a piece with one grid for all its leaves; null without muntins. */
 export function describeGrid({ gridConfig, gridSystem1400 }: QuoteState): string | null {
   if (!gridConfig || !(gridConfig.intermediosH > 0 || gridConfig.intermediosV > 0)) return null;
