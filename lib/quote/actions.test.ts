@@ -190,6 +190,9 @@ describe('a saved quotation', () => {
     quote.beginEditingQuotationPiece({ ...saved, openingId: 'a', openingReference }, 'edit', '1');
     expect(quote.state).toMatchObject({ openingId: 'a', openingReference });
     expect(quote.state.savedPieces[0]?.pieza.openingId).toBeUndefined();
+    quote.beginAddingQuotationPiece({ ...saved, openingId: 'a', openingReference });
+    expect(quote.state).toMatchObject({ openingId: null, openingReference: null });
+    expect(quote.state.savedPieces.map(({ pieza }) => pieza.openingId)).toEqual(['a', undefined]);
   });
 
   // The survey's card stands over every step: a missing text or list there would stop them all.

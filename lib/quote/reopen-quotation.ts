@@ -30,9 +30,14 @@ export function beginEditingQuotationPieceState(quotation: Quotation, mode: stri
   return first && first.pieza.id !== pieceId ? beginEditingSavedPieceState(state, pieceId, first) : state;
 }
 
-/** Reopens a saved quotation with a new piece, which will be its last. */
+/**
+ * Reopens a saved quotation with a new piece, which will be its last. It isn't for the quotation's opening: the survey
+ * would count that one as quoted even when its own piece is gone.
+ */
 export const beginAddingQuotationPieceState = (quotation: Quotation): QuoteState => ({
   ...stateOfQuotation(quotation, 'edit'),
+  openingId: null,
+  openingReference: null,
   savedPieces: piecesOf(quotation),
 });
 
