@@ -73,7 +73,7 @@ test('a remembered list changes what the user changed, for every size of such a 
   const later = calculated.map((line) => ({ ...line, cantidad: line.cantidad * 2, precio: line.precio + 1 }));
   const chosen = (lists: typeof remembered) =>
     applyHardwarePreferences(later, rememberedHardware(normalizeHardwarePreferences(lists), keyOf(170)));
-  expect(chosen(remembered)).toEqual([{ ...later[0], cantidad: 1, precio: 60, incluido: false }, later[1], later[2]]);
+  expect(chosen(remembered)).toEqual([{ ...later[0], cantidad: 1, incluido: false }, later[1], later[2]]);
   expect(chosen(first)).toEqual([later[0], later[1], { ...later[2], cantidad: 4, precio: 150, incluido: true }]);
 });
 

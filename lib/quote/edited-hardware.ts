@@ -16,9 +16,9 @@ export function applyHardwarePreferences(calculated: HardwareLine[], stored: Har
   const preferences = sanitizeHardwarePreferences(stored);
   return calculated.map((line, index) => {
     const chosen = sameLineIn(preferences, calculated, index);
-    return chosen && !chosen.asCalculated
-      ? { ...line, cantidad: chosen.cantidad, precio: chosen.precio, incluido: chosen.incluido }
-      : { ...line };
+    if (!chosen || chosen.asCalculated) return { ...line };
+    const precio = chosen.pricedAsCalculated ? line.precio : chosen.precio;
+    return { ...line, cantidad: chosen.cantidad, precio, incluido: chosen.incluido };
   });
 }
 
@@ -41,11 +41,9 @@ export function withEditedHardware(
     const changes = changedFields(sameLineIn(before, edited, index) ?? line, line);
     const wish = { ...(sameLineIn(ofNewPiece, edited, index) ?? line), ...changes };
     const standard = sameLineIn(calculated, edited, index);
-    const asCalculated =
-      standard?.cantidad === wish.cantidad &&
-      standard.precio === wish.precio &&
-      (standard.incluido ?? true) === wish.incluido;
-    return asCalculated ? { ...wish, asCalculated } : wish;
+    if (standard?.precio !== wish.precio) return wish;
+    const asCalculated = standard.cantidad === wish.cantidad && (standard.incluido ?? true) === wish.incluido;
+    return { ...wish, ...(asCalculated ? { asCalculated } : { pricedAsCalculated: true }) };
   });
   return { ...Object.fromEntries(others), [key]: marked };
 }

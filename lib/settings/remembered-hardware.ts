@@ -25,6 +25,7 @@ function toPreference(line: unknown): HardwarePreference[] {
       ...(claveTecnica && { claveTecnica }),
       manualQuantity: line.manualQuantity === true,
       ...(line.asCalculated === true && { asCalculated: true }),
+      ...(line.pricedAsCalculated === true && { pricedAsCalculated: true }),
     },
   ];
 }

@@ -52,6 +52,8 @@ export interface HardwarePreference {
   manualQuantity?: boolean;
   /** The user left the line as it was calculated: it goes on following the settings. */
   asCalculated?: boolean;
+  /** The user left the price as it was calculated, but not the rest: it goes on following the settings. */
+  pricedAsCalculated?: boolean;
 }
 
 export interface DoorAccessoryPrices {
