@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
+import { recordOf } from '@/lib/records/record-of';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import { HARDWARE_CATALOG_KEYS } from '@/lib/settings/record-keys';
 import { calcHerrajesPorProducto, calcHerrajesSerie } from './series-hardware';
 import type { ProductId } from './types';
 
-test.each<[ProductId, number, Record<string, number>]>([
+const QUANTITIES: [ProductId, number, Record<string, number>][] = [
   [
     'ventana_2hojas_1400',
     2,
@@ -50,10 +52,28 @@ test.each<[ProductId, number, Record<string, number>]>([
   ['corrediza_serie80', 3, { Empaques: 12, Felpas: 12, Carretillas: 6, Manija: 3, Multipunto: 3, 'Escuadra Hoja': 12 }],
   ['puerta_1hoja_serie50', 1, { Pasador: 0, Felpas: 4 }],
   ['puerta_2hojas_serie50', 2, { Pasador: 1, Felpas: 4 }],
-])('%s with %d leaves takes %j', (product, leaves, expected) => {
+];
+
+test.each(QUANTITIES)('%s with %d leaves takes %j', (product, leaves, expected) => {
   const lines = calcHerrajesPorProducto(product, leaves, DEFAULT_SETTINGS);
   const quantities = Object.fromEntries(lines.map(({ nombre, cantidad }) => [nombre, cantidad]));
   expect(quantities).toMatchObject(expected);
+});
+
+test('the workshop can change every quantity, and no leaf gets a part of a hinge', () => {
+  const withQuantities = (cantidadBase: number) => ({
+    ...DEFAULT_SETTINGS,
+    ...recordOf(HARDWARE_CATALOG_KEYS, (key) => DEFAULT_SETTINGS[key].map((item) => ({ ...item, cantidadBase }))),
+  });
+  for (const [product, leaves] of QUANTITIES) {
+    const lines = calcHerrajesPorProducto(product, leaves, withQuantities(0));
+    expect(
+      lines.filter(({ cantidad }) => cantidad !== 0),
+      product,
+    ).toEqual([]);
+  }
+  const [, hinge] = calcHerrajesPorProducto('ventana_2hojas_1400', 2, withQuantities(4));
+  expect(hinge).toMatchObject({ nombre: 'Bisagra de 3 palas', cantidad: 6 });
 });
 
 test("an item follows its catalog's name whatever it is called now; the workshop's own keeps its number", () => {
@@ -67,7 +87,7 @@ test("an item follows its catalog's name whatever it is called now; the workshop
     4,
     true,
   );
-  expect(lines.map(({ cantidad }) => cantidad)).toEqual([8, 3, 3]);
+  expect(lines.map(({ cantidad }) => cantidad)).toEqual([12, 3, 3]);
   expect(lines[1]).toMatchObject({ precio: 85, claveTecnica: 'manual:1', manualQuantity: true });
   expect(calcHerrajesSerie([{ ...item, nombre: 'Pasador' }], 2)).toMatchObject([{ cantidad: 0 }]);
   expect(calcHerrajesPorProducto('ventana_corrediza', 2, DEFAULT_SETTINGS)).toEqual([]);

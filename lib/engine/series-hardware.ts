@@ -32,30 +32,27 @@ const SERIES_HARDWARE: Record<SeriesProductId, HardwareOfProduct> = {
   corrediza_serie80: (settings, leaves) => calcHerrajesSerie(settings.herrajesSerie80, leaves, true),
 };
 
-/** The first rule whose text an item's key holds says how many one unit takes; without one it takes the base quantity. */
+/**
+ * The first rule whose text an item's key holds says how many one unit takes. Each starts from the quantity in the
+ * settings, so that the workshop can change every item; without a rule that quantity is taken as it stands.
+ */
 type QuantityRule = readonly [item: RegExp, quantity: (leaves: number, base: number) => number];
+
+const forEachLeaf = (leaves: number, base: number) => base * leaves;
 
 /** Names of the catalogs, capital letters included: "Escuadra Hoja" of one isn't "Escuadras hojas" of another. */
 const SLIDING_RULES: readonly QuantityRule[] = [
-  [/Carretilla/, (leaves) => 2 * leaves],
-  [/Manija|Jaladera/, (leaves) => leaves],
-  [/Escuadra Hoja/, (leaves) => 4 * leaves],
-  [/Escuadra Marco/, () => 4],
-  [/Multipunto|Cremona/, (leaves) => leaves],
-  [/Tope/, (leaves) => leaves],
-  [/Felpa|Aleta|Empaques/, (leaves, base) => base * leaves],
+  [/Carretilla|Manija|Jaladera|Escuadra Hoja|Multipunto|Cremona|Felpa|Aleta|Empaques/, forEachLeaf],
+  // The catalog counts the stops of two leaves.
+  [/Tope/, (leaves, base) => leaves * Math.ceil(base / 2)],
 ];
 
 const SWING_RULES: readonly QuantityRule[] = [
-  [/Bisagra/, (leaves, base) => base * leaves],
-  [/Cremona|Multipunto/, (leaves, base) => base * leaves],
-  [/Escuadras Hoja|Escuadra Tetón Hoja/, (leaves) => 4 * leaves],
-  [/Escuadras Marco/, () => 4],
-  [/Escuadra Tetón Marco/, () => 4],
+  [/Bisagra|Cremona|Multipunto|Escuadras Hoja|Escuadra Tetón Hoja/, forEachLeaf],
 ];
 
 /** The bolt holds the second leaf of a door. */
-const boltRule = (bolt: boolean): QuantityRule => [/^Pasador$|:Pasador:/, () => (bolt ? 1 : 0)];
+const boltRule = (bolt: boolean): QuantityRule => [/^Pasador$|:Pasador:/, (_leaves, base) => (bolt ? base : 0)];
 
 /** Series 4000, 8500, 50 and 80. */
 export function calcHerrajesSerie(
@@ -67,10 +64,7 @@ export function calcHerrajesSerie(
   return hardwareLines(catalog, leaves, sliding ? SLIDING_RULES : [boltRule(bolt), ...SWING_RULES]);
 }
 
-const RULES_3500: readonly QuantityRule[] = [
-  [/carretilla/i, (leaves) => 2 * leaves],
-  [/cierre embutido/i, (leaves) => leaves],
-];
+const RULES_3500: readonly QuantityRule[] = [[/carretilla|cierre embutido/i, forEachLeaf]];
 
 /** Of three leaves only two roll and close. */
 export function calcHerrajes3500(leaves: number, settings: AppSettings): HardwareLine[] {
@@ -81,23 +75,17 @@ export function calcHerrajesFijoTubular3500(settings: AppSettings): HardwareLine
   return calcHerrajesVentanaFija(settings.herrajesFijoTubular3500);
 }
 
-const LEAF_BRACKETS = /escuadra.*hoja|hoja.*escuadra/i;
-const FRAME_BRACKETS = /escuadra.*marco|marco.*escuadra/i;
-
 const WINDOW_RULES_1400: readonly QuantityRule[] = [
-  [/bisagra/i, (leaves) => 2 * leaves],
-  [/manija/i, (leaves) => leaves],
-  [LEAF_BRACKETS, (leaves) => 4 * leaves],
-  [FRAME_BRACKETS, () => 4],
+  // A leaf hangs on two of the three that the catalog counts, and never on a part of one.
+  [/bisagra de 3 palas/i, (leaves, base) => leaves * Math.ceil((base * 2) / 3)],
+  [/bisagra|manija|escuadra.*hoja|hoja.*escuadra/i, forEachLeaf],
 ];
 
 const DOOR_RULES_1400: readonly QuantityRule[] = [
-  [/bisagra/i, () => 3],
-  [/chapa/i, () => 1],
-  [LEAF_BRACKETS, () => 2],
-  [FRAME_BRACKETS, () => 2],
-  [/kit apertura 1 hoja/i, (leaves) => (leaves === 1 ? 1 : 0)],
-  [/kit apertura 2 hojas/i, (leaves) => (leaves === 2 ? 1 : 0)],
+  // Half of the four that the catalog counts, of the leaf as of the frame.
+  [/escuadra.*(hoja|marco)|(hoja|marco).*escuadra/i, (_leaves, base) => Math.ceil(base / 2)],
+  [/kit apertura 1 hoja/i, (leaves, base) => (leaves === 1 ? base : 0)],
+  [/kit apertura 2 hojas/i, (leaves, base) => (leaves === 2 ? base : 0)],
 ];
 
 export function calcHerrajes1400(product: ProductId, settings: AppSettings): HardwareLine[] {

@@ -88,7 +88,8 @@ describe('hardware', () => {
     expect(settings.herrajes3Pulg.slice(0, 2)).toMatchObject([{ precioDefault: 25 }, { precioDefault: 50 }]);
   });
 
-  // The old default of the hinge was 3 at 45: such an item gives way to one under the current name, an edited one wins.
+  // The old default of the hinge was 3 at 45: such an item gives way to one under the current name, an edited one wins,
+  // but not with a quantity that nobody edited.
   test.each([
     [45, 70],
     [50, 50],
@@ -100,7 +101,9 @@ describe('hardware', () => {
       ],
     });
     expect(byName(herrajes1400Ventana, 'Bisagra')).toEqual([]);
-    expect(byName(herrajes1400Ventana, 'Bisagra de 2 palas')).toMatchObject([{ precioDefault: price }]);
+    expect(byName(herrajes1400Ventana, 'Bisagra de 2 palas')).toMatchObject([
+      { cantidadBase: 2, precioDefault: price },
+    ]);
   });
 
   test('series 1400: retired items go, the same names added by the workshop stay', () => {

@@ -72,11 +72,20 @@ function underCurrentNames(items: readonly StoredHardware[], kind: Series1400Kin
   for (const item of items) {
     const rename = renames.get(item.nombre.trim());
     if (!rename) continue;
-    const renamed = { ...item, nombre: rename.currentName };
+    const renamed = { ...withTodaysQuantity(item, rename), nombre: rename.currentName };
     const nameKey = normalizedHardwareName(renamed);
     if (!byName.has(nameKey) || wasEdited(item, rename)) byName.set(nameKey, renamed);
   }
   return [...byName.values()];
+}
+
+/**
+ * A quantity that nobody changed is the one of today's catalog: it counted three hinges for a window when each leaf got
+ * two all the same.
+ */
+function withTodaysQuantity(item: StoredHardware, rename: HardwareRename): StoredHardware {
+  const { cantidadBase, ...rest } = item;
+  return cantidadBase === rename.cantidadBase ? rest : item;
 }
 
 function wasEdited(item: StoredHardware, rename: HardwareRename): boolean {
