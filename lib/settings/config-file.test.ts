@@ -16,19 +16,26 @@ test('an export carries every setting back, but for the logo, whose picture no f
   const text = await exportConfigJson();
   expect(text).toMatch(/^{\n {2}"version": 2,\n {2}"app": "TolvarinescaOrbe",\n {2}"type": "configuracion",\n/);
 
-  await saveSettings({ logoUri: 'file:///documents/company_logo.jpg' });
-  const settings = { ...mine, logoUri: 'file:///documents/company_logo.jpg' };
-  expect(await importConfigJson(text)).toEqual({ fieldsImported: Object.keys(mine).length - 1, settings });
+  const logoUri = 'file:///documents/company_logo.jpg';
+  const combo = { id: 'lam2', capas: [3, 3], precio: 350 };
+  await saveSettings({ logoUri, preciosVidrio: { claro: { 6: 999 } }, laminadoCombos: [combo] });
+  // These prices came after the export, which has none yet.
+  const settings = { ...mine, logoUri, preciosVidrio: {}, laminadoCombos: [] };
+  expect(await importConfigJson(text)).toEqual({ fieldsImported: Object.keys(settings).length - 1, settings });
   expect(await readSettings()).toEqual(settings);
 });
 
 test('a bare record changes its own fields alone, also while another save is under way', async () => {
   const [, counts] = await Promise.all([
-    saveSettings({ precioTintex: 77 }),
+    saveSettings({ precioTintex: 77, preciosVidrio: { claro: { 6: 320 } } }),
     importConfigJson('{"precioClaro":5,"precioFiltrasol":-1}'),
   ]);
   expect(counts.fieldsImported).toBe(1);
-  expect(await readSettings()).toMatchObject({ precioClaro: 5, precioTintex: 77 });
+  expect(await readSettings()).toMatchObject({
+    precioClaro: 5,
+    precioTintex: 77,
+    preciosVidrio: { claro: { 6: 320 } },
+  });
 });
 
 test('an early file prices the hardware of both national windows, though the device has a list for each', async () => {

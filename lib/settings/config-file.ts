@@ -53,10 +53,15 @@ function readJson(text: string): unknown {
   }
 }
 
+/** Settings lack these until a screen writes them: kept from the device, they would go on beside the restored prices. */
+const WITHOUT_GLASS_PRICES = { preciosVidrio: {}, laminadoCombos: [] };
+
 /** An export of the app, or a bare settings record. */
 function settingsOf(file: unknown): Record<string, unknown> {
   if (isRecord(file)) {
-    if (file.app === APP_TAG && file.type === TYPE && isRecord(file.settings)) return file.settings;
+    if (file.app === APP_TAG && file.type === TYPE && isRecord(file.settings)) {
+      return { ...WITHOUT_GLASS_PRICES, ...file.settings };
+    }
     if ('precioClaro' in file) return file;
   }
   throw new Error(
