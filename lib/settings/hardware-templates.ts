@@ -44,13 +44,19 @@ export function normalizeHardwareTemplates(
 
   const catalogKeys = new Set(defaults.map((item) => item.claveTecnica));
   const catalogNames = new Set(defaults.map(normalizedHardwareName));
-  const addedItems = [...byName]
-    .filter(([name, item]) => !catalogNames.has(name) && !catalogKeys.has(technicalKey(item)))
+  const addedItems = [...new Map(stored.map((item) => [addedItemKey(item), item])).values()]
+    .filter((item) => !catalogNames.has(normalizedHardwareName(item)) && !catalogKeys.has(technicalKey(item)))
     // What is missing is as in a row that was just added.
-    .map(([, item]) => ({ cantidadBase: 1, precioDefault: 0, ...item, manualQuantity: true }));
+    .map((item) => ({ cantidadBase: 1, precioDefault: 0, ...item, manualQuantity: true }));
 
   return [...catalogItems, ...addedItems];
 }
+
+/** A workshop may give two of its rows one name, with a price for each. */
+const addedItemKey = (item: StoredHardware) =>
+  wasAddedByWorkshop(item) ? technicalKey(item) : normalizedHardwareName(item);
+
+export const wasAddedByWorkshop = (item: StoredHardware): boolean => technicalKey(item)?.startsWith('manual:') ?? false;
 
 function isHardwareItem(item: unknown): item is StoredHardware {
   return isRecord(item) && typeof item.nombre === 'string';

@@ -36,7 +36,7 @@ describe('profile prices', () => {
 });
 
 describe('hardware', () => {
-  test('a catalog item keeps what the workshop gave it, found by key or by name; added items follow', () => {
+  test('a catalog item keeps what the workshop gave it, found by key or by name; added items follow, also two of one name', () => {
     const { herrajesPuerta } = normalizeSettingsProfiles({
       herrajesPuerta: [
         {
@@ -48,14 +48,20 @@ describe('hardware', () => {
         { nombre: 'Mirilla', cantidadBase: 1, precioDefault: 90, claveTecnica: 'manual:1' },
         { nombre: ' CHAPA ', cantidadBase: 2, precioDefault: 300, claveTecnica: 'otra' },
         { nombre: 'mirilla', cantidadBase: 2, precioDefault: 95, claveTecnica: 'manual:2' },
+        { nombre: 'Tope', cantidadBase: 1, precioDefault: 20 },
+        { nombre: 'tope', cantidadBase: 1, precioDefault: 25 },
+        { nombre: 'Vinil', cantidadBase: 1, precioDefault: 5, claveTecnica: 'manual:3' },
         { cantidadBase: 1 },
         null,
       ],
     });
-    expect(herrajesPuerta).toHaveLength(DEFAULT_SETTINGS.herrajesPuerta.length + 1);
     expect(herrajesPuerta[0]).toMatchObject({ nombre: 'Bisagra reforzada', precioDefault: 60, manualQuantity: false });
     expect(herrajesPuerta[4]).toMatchObject({ precioDefault: 300, claveTecnica: 'puerta-ligera:Chapa:4' });
-    expect(herrajesPuerta.at(-1)).toMatchObject({ nombre: 'mirilla', cantidadBase: 2, manualQuantity: true });
+    expect(herrajesPuerta.slice(DEFAULT_SETTINGS.herrajesPuerta.length)).toMatchObject([
+      { nombre: 'Mirilla', precioDefault: 90, manualQuantity: true },
+      { nombre: 'mirilla', precioDefault: 95, manualQuantity: true },
+      { nombre: 'tope', precioDefault: 25, manualQuantity: true },
+    ]);
   });
 
   test('a number that can not be read is the one of the catalog: the item would be free', () => {

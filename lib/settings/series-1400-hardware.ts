@@ -1,5 +1,5 @@
 import { DEFAULT_SETTINGS } from './defaults';
-import { normalizedHardwareName, technicalKey, type StoredHardware } from './hardware-templates';
+import { normalizedHardwareName, technicalKey, wasAddedByWorkshop, type StoredHardware } from './hardware-templates';
 import type { HardwareTemplate } from './types';
 
 export type Series1400Kind = 'ventana' | 'puerta';
@@ -54,9 +54,8 @@ export function migrateSeries1400Hardware(
 
 /** Rows that the workshop added or renamed: one that it calls "Cremona" is not the retired item of that name. */
 function isNamedByWorkshop(item: StoredHardware, kind: Series1400Kind): boolean {
-  const key = technicalKey(item);
-  if (key?.startsWith('manual:')) return true;
-  const catalogItem = CATALOGS[kind].find(({ claveTecnica }) => claveTecnica === key);
+  if (wasAddedByWorkshop(item)) return true;
+  const catalogItem = CATALOGS[kind].find(({ claveTecnica }) => claveTecnica === technicalKey(item));
   return catalogItem !== undefined && normalizedHardwareName(catalogItem) !== normalizedHardwareName(item);
 }
 
