@@ -1,9 +1,20 @@
+import { NO_CLIENT } from '../lib/quote/client';
+import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field, title } from './find';
-import { storedText } from './stored-records';
-import { expect, test, type Page } from './walk';
+import { storedText, storeQuotations } from './stored-records';
+import { expect, test, type Locator, type Page } from './walk';
 import { beginQuotation, configureWindow, finalPrice, finishPiece } from './wizard';
 
 const stored = (page: Page) => storedText(page, '@tolvarinesca_unfinished_quotation_v1');
+
+/** One screen after another, until the one that shows `target`. */
+async function goBackTo(page: Page, target: Locator, goBack: () => Promise<unknown>) {
+  while (!(await target.isVisible())) {
+    const left = await page.getByRole('heading').filter({ visible: true }).first().textContent();
+    await goBack();
+    await expect(title(page, left ?? '')).toHaveCount(0);
+  }
+}
 
 test('a quotation that the end of the app cut short goes on where it was, until it is saved', async ({ page }) => {
   await beginQuotation(page, 'Ana Torres');
@@ -57,6 +68,36 @@ test('a quotation that was given up, or at the next start is discarded, is not o
   await expect.poll(() => stored(page)).toBe('');
 });
 
+test('whoever begins or opens another quotation is asked for the one that nobody saved', async ({ page }) => {
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await storeQuotations(page, [
+    sampleQuotation({ piezas: [samplePiece()], cliente: { ...NO_CLIENT, nombre: 'Luis' } }),
+  ]);
+  await beginQuotation(page, 'Ana Torres');
+  await configureWindow(page, '150', '120');
+  await button(page, 'Nueva cotización').click();
+  await button(page, 'Seguir aquí').click();
+  const price = await finalPrice(page);
+  await button(page, 'Agregar pieza').click();
+  await expect(title(page, 'Selecciona la línea')).toBeVisible();
+
+  const question = page.getByRole('alertdialog', { name: 'Cotización sin terminar' });
+  const ways = [
+    ['Nueva cotización'],
+    [/^Guía y ayuda/, /^Crea una cotización completa/, 'Nueva cotización'],
+    ['Historial', /^Luis/, 'Editar', 'Editar pieza 1'],
+  ];
+  for (const way of ways) {
+    // The browser's own button asks nothing.
+    await goBackTo(page, button(page, 'Historial'), () => page.goBack());
+    for (const name of way) await button(page, name).click();
+    await expect(question).toContainText('Ana Torres · 1 pieza');
+    await question.getByRole('button', { name: 'Continuar' }).click();
+    expect(await finalPrice(page)).toBe(price);
+  }
+});
+
 test('the way back asks for what the summary showed and nobody saved', async ({ page }) => {
   await beginQuotation(page, 'Ana Torres');
   await configureWindow(page, '150', '120');
@@ -73,11 +114,7 @@ test('the way back asks for what the summary showed and nobody saved', async ({ 
   };
   const goBackToMeasures = async () => {
     await expect(title(page, 'Resumen')).toBeVisible();
-    while (!(await field(page, 'Ancho').isVisible())) {
-      const left = await page.getByRole('heading').filter({ visible: true }).first().textContent();
-      await button(page, 'Atrás').click();
-      await expect(title(page, left ?? '')).toHaveCount(0);
-    }
+    await goBackTo(page, field(page, 'Ancho'), () => button(page, 'Atrás').click());
   };
   await editPiece();
   await goBackToMeasures();

@@ -128,7 +128,11 @@ function Summary() {
       <NotesSection notes={terms.clientNotes} onChange={changeTerms} />
       <PdfDesignSelector value={summary.pdfDesign} onChange={summary.setPdfDesign} />
       <DocumentButtons documents={documents} onSave={() => handleSave(false)} ofSurvey={surveyOpeningQuote} />
-      {surveyOpeningQuote ? <SurveyButtons actions={actions} /> : <PieceButtons actions={actions} />}
+      {surveyOpeningQuote ? (
+        <SurveyButtons actions={actions} />
+      ) : (
+        <PieceButtons actions={actions} onLeave={handleSafeExit} />
+      )}
       <Button
         kind="secondary"
         icon="home"

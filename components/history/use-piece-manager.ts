@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { canMeasureAgain } from '@/components/quote/can-measure-again';
+import { useReplaceQuotation } from '@/components/quote/use-replace-quotation';
 import { useAskFirst } from '@/components/ui/use-ask-first';
 import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
 import { hasStartedOperation } from '@/lib/history/started-operation';
@@ -19,6 +20,7 @@ import { useCurrencyQuestion } from './use-currency-question';
 export function usePieceManager() {
   const { history, settings, updateQuotation } = useApp();
   const { beginAddingQuotationPiece, beginEditingQuotationPiece } = useQuote();
+  const replaceQuotation = useReplaceQuotation();
   const askFirst = useAskFirst();
   const askForCurrency = useCurrencyQuestion();
   const router = useRouter();
@@ -62,17 +64,18 @@ export function usePieceManager() {
     );
 
   /** A damaged record can't be opened; the quotation under construction stays as it is then. */
-  const reopen = (begin: () => void, route: QuoteRoute) => {
-    try {
-      begin();
-    } catch (error) {
-      console.error('Could not reopen the quotation:', error);
-      showUnavailablePiece();
-      return;
-    }
-    close();
-    router.push(route);
-  };
+  const reopen = (begin: () => void, route: QuoteRoute) =>
+    replaceQuotation(() => {
+      try {
+        begin();
+      } catch (error) {
+        console.error('Could not reopen the quotation:', error);
+        showUnavailablePiece();
+        return;
+      }
+      close();
+      router.push(route);
+    });
 
   /** Stores the quotation with one piece changed; without a result nothing is stored. */
   const storeChange = (pieceId: string, failure: PieceFailure, change: () => Quotation | null) =>

@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation, useRouter } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
+import { useReplaceQuotation } from '@/components/quote/use-replace-quotation';
 import { useBackButton } from '@/components/ui/use-back-button';
 import { useGoBack } from '@/components/ui/use-go-back';
 import { incompleteVariants, validateCustomBuilderStep } from '@/lib/custom-lines/builder/checks';
@@ -14,6 +15,7 @@ import { isCustomLineQuoteReady } from '@/lib/custom-lines/readiness';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
+import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
 import { isQuotingBeneath } from '@/lib/quote/quoting-beneath';
 import type { ChangeLine } from './builder-step';
 import { variantLabel } from './configuration/variant-label';
@@ -127,9 +129,15 @@ function useOpenReadyLine() {
   const router = useRouter();
   const navigation = useNavigation();
   const { reset } = useQuote();
+  const replaceQuotation = useReplaceQuotation();
   return ({ id, name }: CustomLineDefinitionV2) => {
     const stack = navigation.getState();
-    if (!isQuotingBeneath(stack?.routes ?? [])) reset();
-    router.replace({ pathname: '/quote/select-line', params: { readyLineId: id, readyLineName: name } });
+    const open = () =>
+      router.replace({ pathname: QUOTE_ROUTES.line, params: { readyLineId: id, readyLineName: name } });
+    if (isQuotingBeneath(stack?.routes ?? [])) return open();
+    void replaceQuotation(() => {
+      reset();
+      open();
+    });
   };
 }

@@ -5,12 +5,17 @@ import { uiText } from '@/lib/localization/ui-text';
 import { usePendingOpenings } from './use-pending-openings';
 import type { usePieceActions } from './use-piece-actions';
 
-interface PieceButtonsProps {
+interface SurveyButtonsProps {
   actions: ReturnType<typeof usePieceActions>;
 }
 
+interface PieceButtonsProps extends SurveyButtonsProps {
+  /** On the home screen another quotation can begin. */
+  onLeave: () => void;
+}
+
 /** On to a further piece, a copy of this one, or another quotation. */
-export function PieceButtons({ actions }: PieceButtonsProps) {
+export function PieceButtons({ actions, onLeave }: PieceButtonsProps) {
   const { t } = useLocalization();
   return (
     <>
@@ -22,13 +27,13 @@ export function PieceButtons({ actions }: PieceButtonsProps) {
         testID="duplicate-current-piece"
       />
       <Button kind="secondary" icon="add" label={t('quote.addPiece')} onPress={actions.handleNewPiece} />
-      <Button kind="secondary" icon="note-add" label={t('dashboard.newQuote')} onPress={actions.handleNewQuote} />
+      <Button kind="secondary" icon="note-add" label={t('dashboard.newQuote')} onPress={onLeave} />
     </>
   );
 }
 
 /** The same for a quotation that is made from the surveyed openings of a project, one after another. */
-export function SurveyButtons({ actions }: PieceButtonsProps) {
+export function SurveyButtons({ actions }: SurveyButtonsProps) {
   const pendingOpeningsCount = usePendingOpenings();
   if (pendingOpeningsCount === null) return <Notice text={uiText('Consultando aberturas pendientes…')} />;
   if (pendingOpeningsCount === 0) {

@@ -34,12 +34,6 @@ export function usePieceActions({ state, currentPieceData, logicalPieces, ensure
       goToNextPiece(currentPieceData, { pathname: '/project-openings', params: { id: state.projectId } });
     },
 
-    /** Without a question, as the home screen's own button. */
-    handleNewQuote: () => {
-      quote.reset();
-      router.dismissTo('/');
-    },
-
     handleDuplicateCurrentPiece: () =>
       askFirst({
         title: uiText('Duplicar pieza actual'),

@@ -120,10 +120,19 @@ describe('the pieces of the quotation', () => {
       savedQuotationId: '1772366400000',
     });
     expect(quote.state.identity).toBe(identity);
-    quote.abandonSaved();
+    quote.reset();
     agreeOnHalf();
     expect(quote.state).toEqual(createDefaultQuoteState());
     expect(quote.state.identity).not.toBe(identity);
+  });
+
+  test('what was stored goes on with the photos of its contract, which no record holds', () => {
+    const quote = startQuote({ ancho: 90 });
+    const { identity } = quote.state;
+    quote.changeContract(identity, (held) => ({ ...held, projectPhotos: ['photo'] }));
+    quote.continueUnfinished({ ...createDefaultQuoteState(), ancho: 150 });
+    expect(quote.state).toMatchObject({ ancho: 150, contract: { projectPhotos: ['photo'] } });
+    expect(quote.state.identity).toBe(identity);
   });
 
   test('the next opening of a project keeps a piece whose edit was given up', () => {

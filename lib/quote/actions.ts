@@ -34,13 +34,18 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
   return {
     /** Starts a new quotation. */
     reset: () => replace(createDefaultQuoteState()),
-    /** Goes on with a quotation that was stored unfinished. It takes the place of the empty one, its record with it. */
-    continueUnfinished: (unfinished: QuoteState) => apply(({ identity }) => ({ ...unfinished, identity })),
+    /**
+     * Goes on with a quotation that was stored unfinished. In memory stands an empty one, or the same one with the photos
+     * of its contract, which no record holds. It keeps that one's identity, and its record with it.
+     */
+    continueUnfinished: (unfinished: QuoteState) =>
+      apply(({ identity, contract: { projectPhotos } }) => ({
+        ...unfinished,
+        identity,
+        contract: { ...unfinished.contract, projectPhotos },
+      })),
     /** Lets go of a saved quotation that was reopened: a later save would overwrite it. */
     abandonEditing: () => apply((state) => (state.quoteEditing ? createDefaultQuoteState() : state)),
-    /** Lets go of any that the history holds: the next client would get its discount, or be saved over it. */
-    abandonSaved: () =>
-      apply((state) => (state.quoteEditing || state.savedQuotationId ? createDefaultQuoteState() : state)),
     setCliente: setterOf('cliente'),
     setProjectId: setterOf('projectId'),
 

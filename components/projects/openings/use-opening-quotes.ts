@@ -2,17 +2,20 @@ import { useRouter } from 'expo-router';
 import { useMemo } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
+import { useReplaceQuotation } from '@/components/quote/use-replace-quotation';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { createOpeningReference } from '@/lib/projects/opening-reference';
 import { quotingProgress } from '@/lib/projects/quoting-progress';
-import type { Project, ProjectOpening } from '@/lib/projects/types';
+import type { OpeningReference, Project, ProjectOpening } from '@/lib/projects/types';
+import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
 
 /** What of a project is quoted, and how its openings get into a quotation. */
 export function useOpeningQuotes(project: Project) {
   const router = useRouter();
   const { history } = useApp();
   const { state, beginProjectOpeningQuote, continueProjectOpeningQuote } = useQuote();
+  const replaceQuotation = useReplaceQuotation();
   const progress = useMemo(() => quotingProgress(project, state, history), [project, state, history]);
 
   return {
@@ -23,9 +26,12 @@ export function useOpeningQuotes(project: Project) {
         alerts.show(uiText('Abertura no disponible'), uiText('No fue posible crear la referencia del levantamiento.'));
         return;
       }
-      if (progress.continues) continueProjectOpeningQuote(reference);
-      else beginProjectOpeningQuote(reference);
-      router.push('/quote/client-data');
+      const open = (quote: (opening: OpeningReference) => void) => {
+        quote(reference);
+        router.push(QUOTE_ROUTES.client);
+      };
+      if (progress.continues) open(continueProjectOpeningQuote);
+      else void replaceQuotation(() => open(beginProjectOpeningQuote));
     },
   };
 }

@@ -1,0 +1,44 @@
+import { useRouter } from 'expo-router';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { useQuote } from '@/components/providers/quote-provider';
+import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import { getQuotePieceEditRoute, QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import type { QuoteState } from '@/lib/quote/types';
+import { readUnfinished } from '@/lib/quote/unfinished-quotation';
+
+/**
+ * Lets `begin` put another quotation in the place of the one under way. What the summary showed and nobody saved would be
+ * lost: then the user may go on with that one instead.
+ */
+export function useReplaceQuotation(): (begin: () => void) => Promise<void> {
+  const router = useRouter();
+  const { continueUnfinished } = useQuote();
+  const { t } = useLocalization();
+  const oneAtATime = useOneAtATime();
+
+  const goOn = (quote: QuoteState) => {
+    continueUnfinished(quote);
+    router.dismissTo('/');
+    // Beneath the summary, so that the way back doesn't lead out of the quotation.
+    router.push(getQuotePieceEditRoute(quote));
+    router.push(QUOTE_ROUTES.summary);
+  };
+  return (begin) =>
+    oneAtATime(async () => {
+      // As it was stored: in memory its next piece may stand half configured.
+      const quote = await readUnfinished();
+      if (!quote) return begin();
+      const pieces = quote.savedPieces.length + 1;
+      alerts.show(
+        uiText('Cotización sin terminar'),
+        `${quote.cliente.nombre} · ${pieces}${pieces === 1 ? uiText(' pieza') : uiText(' piezas')}`,
+        // No third answer: a reopened quotation could be approved first, and be saved over later.
+        [
+          { text: t('common.continue'), onPress: () => goOn(quote) },
+          { text: uiText('Descartar'), style: 'destructive', onPress: begin },
+        ],
+      );
+    });
+}
