@@ -82,6 +82,9 @@ test('a bar goes from the stock through an approved quotation and production int
   await expect(page.getByText('Lote utilizado')).toBeHidden();
   await field(page, 'Buscar material').fill('riel natural 2 pulgadas');
   await button(page, RAIL).click();
+  await field(page, 'Buscar material').fill('nada');
+  await expect(page.getByText('No hay materiales que coincidan con la búsqueda.')).toBeVisible();
+  await expect(button(page, RAIL)).toHaveAttribute('aria-pressed', 'true');
   await button(page, '404.7 cm').click();
   await field(page, 'Longitud usada/devuelta (cm)').fill('104.7');
   await button(page, 'Guardar movimiento').click();

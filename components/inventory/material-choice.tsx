@@ -22,13 +22,13 @@ interface MaterialChoiceProps {
 export function MaterialChoice({ items, value, onChange }: MaterialChoiceProps) {
   useTextsFollowLanguage();
   const { accent } = useWorkInks();
+  const chosen = items.find(({ id }) => id === value);
   // An offer that is changed shows its own material: among the first of all it hardly ever stands.
-  const [searchText, setSearchText] = useState(() => {
-    const chosen = items.find(({ id }) => id === value);
-    return chosen ? materialName(chosen) : '';
-  });
+  const [searchText, setSearchText] = useState(() => (chosen ? materialName(chosen) : ''));
   const isSearched = items.length > MATERIALS_AT_A_GLANCE;
-  const shown = isSearched ? searchMaterials(items, searchText).slice(0, MATERIALS_AT_A_GLANCE) : items;
+  const found = isSearched ? searchMaterials(items, searchText).slice(0, MATERIALS_AT_A_GLANCE) : items;
+  // It is saved whatever was searched for since: out of sight, it would be taken for one of those that were found.
+  const shown = chosen && !found.includes(chosen) ? [chosen, ...found] : found;
   return (
     <>
       {isSearched ? <SearchBox hint={uiText('Buscar material')} value={searchText} onChange={setSearchText} /> : null}
@@ -39,7 +39,7 @@ export function MaterialChoice({ items, value, onChange }: MaterialChoiceProps) 
         onChange={onChange}
         ink={accent}
       />
-      {shown.length === 0 ? <NoMaterialFound /> : null}
+      {found.length === 0 ? <NoMaterialFound /> : null}
     </>
   );
 }
