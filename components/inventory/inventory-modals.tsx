@@ -37,9 +37,13 @@ export function InventoryModals({ record, inventory }: InventoryModalsProps) {
         record={record}
         customProfiles={inventory.customProfiles}
         onClose={closeDialog}
-        onCreate={(profile) => change((state) => linkOwnMaterial(state, profile, isoNow(), entityId('link')))}
+        onCreate={(profile) =>
+          change((state, finished) => linkOwnMaterial(state, profile, isoNow(), entityId('link'), finished))
+        }
         onLink={({ source }, materialId) =>
-          change((state) => setInventoryMaterialLink(state, source, materialId, isoNow(), entityId('link')))
+          change((state, finished) =>
+            setInventoryMaterialLink(state, source, materialId, isoNow(), entityId('link'), finished),
+          )
         }
       />
     </>

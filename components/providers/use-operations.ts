@@ -1,13 +1,8 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
-import { changeOperations } from '@/lib/app-state/change-operations';
+import { changeOperations, type OperationsChange } from '@/lib/app-state/change-operations';
 import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
-import {
-  currentInventoryState,
-  loadInventoryState,
-  subscribeInventoryState,
-  type InventoryUpdater,
-} from '@/lib/inventory/store';
+import { currentInventoryState, loadInventoryState, subscribeInventoryState } from '@/lib/inventory/store';
 import type { InventoryState } from '@/lib/inventory/types';
 import { subscribeSyncDataChanged } from '@/lib/sync/data-changes';
 import { requestSyncNow } from '@/lib/sync/requests';
@@ -21,7 +16,7 @@ export interface Operations {
   /** Loads again, for the button of that message. Never rejects. */
   reload: () => Promise<void>;
   /** Runs an operation on the record as it is stored now. Rejects with a message for the user when it isn't stored. */
-  change: (updater: InventoryUpdater) => Promise<InventoryState>;
+  change: (updater: OperationsChange) => Promise<InventoryState>;
 }
 
 /**
@@ -51,7 +46,7 @@ export function useOperations(): Operations {
   );
   useEffect(() => subscribeSyncDataChanged(() => void reload()), [reload]);
 
-  const change = useCallback((updater: InventoryUpdater) => changeOperations(settings, updater), [settings]);
+  const change = useCallback((updater: OperationsChange) => changeOperations(settings, updater), [settings]);
 
   return { record, loadFailed: failed && record === null, reload, change };
 }

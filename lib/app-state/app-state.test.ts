@@ -39,7 +39,7 @@ beforeEach(() => {
   memoryAlerts.reset();
   operations = [];
   vi.mocked(changeOperations).mockImplementation(async (_settings, change) => {
-    operations.push(change({} as never));
+    operations.push(change({} as never, new Set()));
     return {} as never;
   });
   vi.spyOn(console, 'error').mockImplementation(() => undefined);

@@ -8,7 +8,7 @@ import { buildCurrentPieceData } from '@/lib/summary/current-piece-data';
 import { buildStandardMaterialCatalog } from './catalog';
 import { createEmptyInventoryState } from './empty-state';
 import { addInventoryLot } from './lots';
-import type { InventoryLot, InventoryState } from './types';
+import type { InventoryLot, InventorySource, InventoryState } from './types';
 
 /** Records for tests and the bench. */
 
@@ -65,6 +65,30 @@ export const railQuotation = (id: string, ...cuts: number[]): Quotation =>
     id,
     piezas: [samplePiece({ pulgadas: '2_pulgadas', colorAluminio: 'natural', panelFillType: 'plastico' })],
     cortesPorPieza: [cuts.map((medida) => ({ perfil: 'Riel', medida, cantidad: 1 }))],
+  });
+
+/** The rail of a line that the workshop defined itself: it takes the bars of the material that it is linked to. */
+export const OWN_RAIL = {
+  kind: 'custom_profile',
+  lineId: 'own',
+  profileId: 'Marco: Riel',
+  finishId: 'natural',
+} as const satisfies InventorySource;
+
+/** One that takes nothing but these cuts of it. */
+export const ownRailQuotation = (id: string, ...cuts: number[]): Quotation =>
+  sampleQuotation({
+    id,
+    piezas: [
+      samplePiece({
+        producto: 'custom_line',
+        linea: 'linea_personalizada',
+        customLineId: OWN_RAIL.lineId,
+        colorAluminio: OWN_RAIL.finishId,
+        panelFillType: 'plastico',
+      }),
+    ],
+    cortesPorPieza: [cuts.map((medida) => ({ perfil: OWN_RAIL.profileId, medida, cantidad: 1 }))],
   });
 
 export const RIVETS = 'material:standard-hardware:universal:Remaches';

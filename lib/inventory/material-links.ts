@@ -2,12 +2,12 @@ import { joined } from '@/lib/records/joined';
 import { rememberLast } from '@/lib/records/remember-last';
 import { withEntry } from '@/lib/records/with-entry';
 import { addManualCatalogItem, createManualInventoryItem } from './catalog-items';
+import { takeLinkedMaterial } from './reservations/take-linked-material';
 import { inventorySourceKey } from './source-key';
 import type {
   CustomInventorySourceOption,
   InventoryItem,
   InventoryMaterialLink,
-  InventoryReservation,
   InventorySource,
   InventoryState,
 } from './types';
@@ -35,7 +35,7 @@ const materialIdsByKey = rememberLast((items: readonly InventoryItem[], links: r
 });
 
 /**
- * Says which material covers a source from now on, also to the orders that lack it. A source that is linked already
+ * Says which material covers a source from now on, also to the orders that wait for it. A source that is linked already
  * keeps its link's id.
  */
 export function setInventoryMaterialLink(
@@ -44,6 +44,7 @@ export function setInventoryMaterialLink(
   materialId: string,
   updatedAt: string,
   linkId: string,
+  finishedQuotations: ReadonlySet<string>,
 ): InventoryState {
   if (!state.items.some((item) => item.id === materialId && item.active)) {
     throw new Error('El artículo de inventario no existe o está inactivo.');
@@ -59,19 +60,7 @@ export function setInventoryMaterialLink(
     updatedAt,
   };
   const links = withEntry(state.links, earlier, link);
-  const reservations = state.reservations.map((reservation) => withLinkedMaterial(reservation, link));
-  return { ...state, updatedAt, links, reservations };
-}
-
-/** An order keeps the needs that it was approved with; without a material it could neither hold nor buy any. */
-function withLinkedMaterial(
-  reservation: InventoryReservation,
-  { sourceKey, materialId, updatedAt }: InventoryMaterialLink,
-): InventoryReservation {
-  const { requirement, status, shortageQuantity } = reservation;
-  const lacksIt = reservation.materialId === null && requirement.sourceKey === sourceKey && shortageQuantity > 0;
-  if (!lacksIt || status === 'released') return reservation;
-  return { ...reservation, materialId, requirement: { ...requirement, materialId, status: 'linked' }, updatedAt };
+  return takeLinkedMaterial({ ...state, updatedAt, links }, link, finishedQuotations);
 }
 
 /** Makes a material of its own for a profile or the hardware of a custom line. Pressed twice, it still makes one. */
@@ -80,6 +69,7 @@ export function linkOwnMaterial(
   option: CustomInventorySourceOption,
   updatedAt: string,
   linkId: string,
+  finishedQuotations: ReadonlySet<string>,
 ): InventoryState {
   const { materialName, lineName, finishName, defaultLengthCm } = option;
   const id = `manual:${option.sourceKey}`;
@@ -89,5 +79,5 @@ export function linkOwnMaterial(
       ? createManualInventoryItem(id, name, 'hardware', 'units')
       : createManualInventoryItem(id, name, 'profile', 'linear_lots', defaultLengthCm);
   const stocked = state.items.some((item) => item.id === id) ? state : addManualCatalogItem(state, material, updatedAt);
-  return setInventoryMaterialLink(stocked, option.source, id, updatedAt, linkId);
+  return setInventoryMaterialLink(stocked, option.source, id, updatedAt, linkId, finishedQuotations);
 }

@@ -8,16 +8,17 @@ import type { PurchaseLine } from './types';
 
 type Records = Pick<InventoryState, 'reservations' | 'workOrders'>;
 
-/** What is ordered and still to come, by the id of the reservation that will get it. */
+/** What is ordered and still to come, by the id of the reservation that will get it; what nobody will, under none. */
 export function linesOnTheWay(state: Records & Pick<InventoryState, 'purchases'>): Map<string, PurchaseLine[]> {
   const servedBy = reservationsToServe(state);
   const open = state.purchases.flatMap((purchase) => purchase.lines.filter((line) => isOpenLine(purchase, line)));
-  return grouped(open, (line) => servedBy(line)?.id ?? line.reservationId);
+  return grouped(open, (line) => servedBy(line)?.id ?? '');
 }
 
 /**
  * Finds who gets what arrives of a line: the reservation that it was bought for, while that still counts on the
- * material. When its quotation was cancelled and approved again, the new reservation of the same need. Else nobody.
+ * material. When its quotation was cancelled and approved again, the new reservation of the same need. Else nobody: also
+ * when the need was linked to another material since.
  */
 export function reservationsToServe({
   reservations,
@@ -30,12 +31,11 @@ export function reservationsToServe({
   const waiting = grouped(reservations.filter(isWaiting), ({ requirementId }) => requirementId);
   const isServedBy = (line: PurchaseLine, reservation: InventoryReservation) =>
     line.directToWorkOrder
-      ? lacksPanesOf(line, reservation, { reservations })
+      ? reservation.id === line.reservationId || lacksPanesOf(line, reservation, { reservations })
       : reservation.materialId === line.materialId;
   return (line) => {
-    const ofSameNeed = waiting.get(line.requirementId) ?? [];
-    const own = ofSameNeed.find(({ id }) => id === line.reservationId);
-    return own ?? ofSameNeed.find((reservation) => isServedBy(line, reservation)) ?? null;
+    const served = (waiting.get(line.requirementId) ?? []).filter((reservation) => isServedBy(line, reservation));
+    return served.find(({ id }) => id === line.reservationId) ?? served[0] ?? null;
   };
 }
 

@@ -19,6 +19,15 @@ export function allocationMovements(
   }));
 }
 
+/** What a reservation gives back. */
+export const releaseMovements = (reservation: InventoryReservation, releasedAt: string): InventoryMovement[] =>
+  allocationMovements(reservation, reservation.allocations, (index) => ({
+    id: `movement:release:${reservation.id}:${index}:${releasedAt}`,
+    type: 'release',
+    note: `Liberación de reserva · ${reservation.requirement.label}`,
+    createdAt: releasedAt,
+  }));
+
 /** Pieces by their number, a bar by what is cut from it, without kerfs and trim. */
 export function amountOf(allocation: ReservationAllocation): Pick<InventoryMovement, 'quantity' | 'lengthCm'> {
   if (allocation.kind === 'units') return { quantity: allocation.quantity };

@@ -4,7 +4,7 @@ import { withEntry } from '@/lib/records/with-entry';
 import { buildQuotationInventoryRequirements } from '../requirements/requirements';
 import type { InventoryRequirement, InventoryReservation, InventoryState, ReservationAllocation } from '../types';
 import { allocateRequirement, requestedQuantity } from './allocate';
-import { allocationMovements } from './allocation-movements';
+import { allocationMovements, releaseMovements } from './allocation-movements';
 import { isLive } from './held-stock';
 import { holding } from './holding';
 import { paneAllocation, panesAtHand } from './panes-at-hand';
@@ -78,14 +78,7 @@ export function releaseQuotationInventory(
 ): InventoryState {
   const live = new Set(liveReservations(state, quotationId));
   if (live.size === 0) return state;
-  const movements = [...live].flatMap((reservation) =>
-    allocationMovements(reservation, reservation.allocations, (index) => ({
-      id: `movement:release:${reservation.id}:${index}:${createdAt}`,
-      type: 'release',
-      note: `Liberación de reserva · ${reservation.requirement.label}`,
-      createdAt,
-    })),
-  );
+  const movements = [...live].flatMap((reservation) => releaseMovements(reservation, createdAt));
   return {
     ...state,
     updatedAt: createdAt,

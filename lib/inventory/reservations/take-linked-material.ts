@@ -1,0 +1,44 @@
+import type { InventoryMaterialLink, InventoryReservation, InventoryState } from '../types';
+import { requestedQuantity } from './allocate';
+import { releaseMovements } from './allocation-movements';
+import { holdsStock } from './held-stock';
+import { holding } from './holding';
+
+/**
+ * Gives the orders that wait the material of a new or corrected link. They keep the needs that they were approved with:
+ * without a material they could neither hold nor buy any, and a wrong one would be cut while the right bars lie in the
+ * rack. What they held of it is free again, and sharing out what is free gives them the right one.
+ */
+export function takeLinkedMaterial(
+  state: InventoryState,
+  link: InventoryMaterialLink,
+  finishedQuotations: ReadonlySet<string>,
+): InventoryState {
+  const isMeant = ({ requirement, materialId }: InventoryReservation) =>
+    requirement.sourceKey === link.sourceKey && materialId !== link.materialId;
+  const released: InventoryReservation[] = [];
+  const reservations = state.reservations.map((reservation) => {
+    if (!isMeant(reservation)) return reservation;
+    if (!holdsStock(reservation)) return lacksMore(reservation) ? withMaterial(reservation, link) : reservation;
+    // Bars of a job that was delivered straight from its approval are gone, though they are still held.
+    if (finishedQuotations.has(reservation.quotationId) && reservation.allocations.length > 0) return reservation;
+    released.push(reservation);
+    return { ...withMaterial(reservation, link), ...holding([], 0, requestedQuantity(reservation.requirement)) };
+  });
+  const movements = released.flatMap((reservation) => releaseMovements(reservation, link.updatedAt));
+  return { ...state, reservations, movements: [...state.movements, ...movements] };
+}
+
+/** What production has used stays; only the rest is still to come. */
+const lacksMore = ({ status, shortageQuantity }: InventoryReservation): boolean =>
+  status === 'consumed' && shortageQuantity > 0;
+
+const withMaterial = (
+  reservation: InventoryReservation,
+  { materialId, updatedAt }: InventoryMaterialLink,
+): InventoryReservation => ({
+  ...reservation,
+  materialId,
+  requirement: { ...reservation.requirement, materialId, status: 'linked' },
+  updatedAt,
+});
