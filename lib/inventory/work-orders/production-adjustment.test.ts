@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
 import { at, RAIL, railQuotation, RIVETS, rivetQuotation, stockOf } from '../inventory-fixture';
 import type { InventoryState, ProductionAdjustment } from '../types';
 import { applyProductionAdjustment } from './production-adjustment';
@@ -111,6 +112,20 @@ describe('extra consumption', () => {
     expect(holdsOf(adjusted)).toEqual(holds);
     expect(adjusted.movements.at(-1)).toMatchObject({ quantity: Math.ceil(changes.quantity ?? 1) });
   });
+});
+
+test.each<[string, Partial<Extra>, number]>([
+  ['a whole bar', {}, 1],
+  ['a cut of the length that was missing', { lengthCm: 600 }, 1],
+  ['a shorter one', { lengthCm: 599 }, 2],
+  ['three such cuts', { quantity: 3, lengthCm: 600 }, 0],
+])('what an order lacked counts when it is taken by hand: %s', (_, changes, lacking) => {
+  const started = startQuotationProduction(stockOf(), railQuotation('P', 600, 600));
+  const entered = { ...started, lots: stockOf({ ...lot, quantity: 3 }).lots };
+  const adjusted = applyProductionAdjustment(entered, extra(changes));
+  expect(adjusted.reservations).toMatchObject([{ status: 'consumed', shortageQuantity: lacking }]);
+  expect(buildPurchaseCandidates(adjusted)[0]?.quantity ?? 0).toBe(lacking);
+  expect(adjusted.movements.map(({ type }) => type)).toEqual(['adjustment_out']);
 });
 
 test('pieces that others count on are missing from their orders, the newest first', () => {

@@ -1,7 +1,10 @@
+import { KERF } from '@/lib/engine/bars/bars';
 import { isoNow } from '@/lib/records/iso-now';
 import { isPositive } from '../positive-number';
+import { fillReservationShortage } from '../reservations/reservations';
 import { takeExtraLength, takeExtraQuantity } from '../stock-out/take-extra-stock';
-import type { InventoryLot, InventoryMovement, InventoryState, ProductionAdjustment } from '../types';
+import type { InventoryLot, InventoryMovement, InventoryState, ProductionAdjustment, WorkOrder } from '../types';
+import { reservationsOfOrder } from './order-material';
 import { changeWorkOrder, workOrderById } from './work-orders';
 
 type ExtraConsumption = Extract<ProductionAdjustment, { kind: 'consume_extra' }>;
@@ -30,7 +33,7 @@ export function applyProductionAdjustment(
 
   const adjusted =
     adjustment.kind === 'consume_extra'
-      ? consumeExtra(state, adjustment, note, adjustedAt)
+      ? consumeExtra(state, order, adjustment, note, adjustedAt)
       : returnToStock(state, adjustment, note, adjustedAt);
   const { movementId: id } = adjustment;
   const movement = {
@@ -63,6 +66,7 @@ function returnToStock(
 
 function consumeExtra(
   state: InventoryState,
+  order: WorkOrder,
   { materialId, lotId, quantity, lengthCm, movementId }: ExtraConsumption,
   note: string,
   takenAt: string,
@@ -71,7 +75,12 @@ function consumeExtra(
   if (lot?.materialId !== materialId) throw new Error('El lote seleccionado no corresponde al material.');
   if (quantity > lot.quantity) throw new Error('La cantidad supera la existencia del lote.');
   const movement = { type: 'adjustment_out', materialId, lotId, quantity, ...measuresOf(lot) } as const;
-  if (lengthCm === undefined) return { state: takeExtraQuantity(state, lot, quantity, takenAt), movement };
+  // Known by its movement: what is left of the lot keeps its id.
+  const taken: InventoryLot = { ...lot, id: movementId, quantity };
+  if (lengthCm === undefined) {
+    const left = takeExtraQuantity(state, lot, quantity, takenAt);
+    return { state: coverShortage(left, order, taken, takenAt), movement };
+  }
 
   if (!['full_bar', 'remnant'].includes(lot.kind) || !lot.lengthCm) {
     throw new Error('El lote no admite consumo por longitud.');
@@ -86,7 +95,33 @@ function consumeExtra(
     const restLotId = `${lotId}:partial:${movementId}${bar === 1 ? '' : `:${bar}`}`;
     cut = takeExtraLength(cut, lotId, { lengthCm, restLotId, note }, takenAt);
   }
-  return { state: cut, movement: { ...movement, quantity: bars, lengthCm } };
+  // The typed length is that of the cut, without what the saw took beside it.
+  const cuts: InventoryLot = { ...taken, kind: 'remnant', quantity: bars, lengthCm: lengthCm + KERF };
+  return { state: coverShortage(cut, order, cuts, takenAt), movement: { ...movement, quantity: bars, lengthCm } };
+}
+
+/**
+ * What an order takes by hand is first what it still lacked: else that would be bought again, and used up on arrival while
+ * it lies in the rack. After a wrong cut it counts as well, as nobody can tell the two apart.
+ */
+function coverShortage(state: InventoryState, order: WorkOrder, taken: InventoryLot, takenAt: string): InventoryState {
+  const lacking = reservationsOfOrder(state, order).filter(
+    ({ status, materialId, shortageQuantity }) =>
+      status === 'consumed' && materialId === taken.materialId && shortageQuantity > 0,
+  );
+  const { reservations } = lacking.reduce((covered, { id }) => fillReservationShortage(covered, id, takenAt).state, {
+    ...state,
+    lots: [taken],
+    reservations: lacking,
+  });
+  const covered = new Map(reservations.map((reservation) => [reservation.id, reservation]));
+  return {
+    ...state,
+    reservations: state.reservations.map((reservation) => {
+      const filled = covered.get(reservation.id);
+      return filled ? { ...filled, status: 'consumed' } : reservation;
+    }),
+  };
 }
 
 const measuresOf = ({ lengthCm, widthCm, heightCm }: InventoryLot): Measures => ({
