@@ -101,12 +101,13 @@ function bookReceived(received: Received, { settings }: Pick<InventoryState, 'se
   return { lot, entries, remnants };
 }
 
-/** Of a bar all that doesn't remain of it: cuts, saw cuts and the trim of its head. */
-function consumedSize(allocation: ReservationAllocation, { kind, widthCm, heightCm }: InventoryLot) {
+/** Of a bar all that doesn't remain of it: cuts, saw cuts and the trim of its head, or the whole bar. */
+function consumedSize(allocation: ReservationAllocation, { kind, lengthCm, widthCm, heightCm }: InventoryLot) {
   if (allocation.kind === 'units') return {};
   if (allocation.kind === 'rectangular') return { widthCm, heightCm };
   const cuts = allocation.cutsCm.reduce((sum, cut) => sum + cut + KERF, 0);
-  return { lengthCm: roundTo(cuts + (kind === 'full_bar' ? HEAD_TRIM : 0), 2) };
+  const used = roundTo(cuts + (kind === 'full_bar' ? HEAD_TRIM : 0), 2);
+  return { lengthCm: Math.min(used, lengthCm ?? used) };
 }
 
 function keptRemnants(

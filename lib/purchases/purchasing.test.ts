@@ -2,6 +2,8 @@ import { describe, expect, test } from 'vitest';
 import {
   at,
   CLEAR_GLASS,
+  OWN_RAIL,
+  ownRailQuotation,
   paneQuotation,
   RAIL,
   railQuotation,
@@ -9,6 +11,7 @@ import {
   rivetQuotation,
   stockOf,
 } from '@/lib/inventory/inventory-fixture';
+import { setInventoryMaterialLink } from '@/lib/inventory/material-links';
 import { applyProductionAdjustment } from '@/lib/inventory/work-orders/production-adjustment';
 import { startQuotationProduction } from '@/lib/inventory/work-orders/start-production';
 import {
@@ -170,6 +173,16 @@ describe('what arrives', () => {
       expect(movement).toMatchObject({ materialId: RAIL, quotationId: '1', workOrderId: workOrderId('1') });
     }
     expect(state.workOrders[0]?.movementIds).toEqual(expect.arrayContaining(booked.map(({ id }) => id)));
+  });
+
+  test('gives a cut of an own line its whole bar, as the stock does', () => {
+    const stock = supplied(stockOf({ id: 'lot', materialId: RAIL }), bar);
+    const linked = setInventoryMaterialLink(stock, OWN_RAIL, RAIL, at(4), 'link', new Set());
+    const started = startQuotationProduction(linked, ownRailQuotation('1', 608, 608), at(6));
+    const state = receive(orderAll(started), 1, 11);
+    expect(state).toMatchObject({ lots: [], reservations: [{ status: 'consumed', shortageQuantity: 0 }] });
+    const used = state.movements.filter(({ type }) => type === 'production_consume');
+    expect(used.map(({ lengthCm }) => lengthCm)).toEqual([608, 610]);
   });
 
   test('stays free when its quotation was called off during production', () => {

@@ -1,5 +1,6 @@
 import { HEAD_TRIM, KERF } from '@/lib/engine/bars/bars';
 import { optimizarCortesVidrio } from '@/lib/engine/glass/glass-sheets';
+import { mayTakeWholeBar } from '@/lib/inventory/reservations/allocate-linear';
 import type { InventoryState } from '@/lib/inventory/types';
 import { isoNow } from '@/lib/records/iso-now';
 import { roundTo } from '@/lib/records/rounding';
@@ -80,10 +81,7 @@ function candidateLine(
     location: 'Almacén',
   };
   if (!offer) return line;
-  if (candidate.trackingMode === 'linear_lots') {
-    const item = state.items.find(({ id }) => id === candidate.materialId);
-    return { ...line, ...barsToBuy(candidate, offer.lengthCm ?? item?.defaultLengthCm) };
-  }
+  if (candidate.trackingMode === 'linear_lots') return { ...line, ...barsToBuy(state, candidate, offer) };
   if (candidate.trackingMode === 'rectangular_lots') return { ...line, ...sheetsToBuy(candidate, offer) };
   // Half a handle can't be received.
   return { ...line, quantity: Math.ceil(candidate.quantity) };
@@ -93,8 +91,15 @@ function candidateLine(
  * Bars that no cut fits on would be bought for nothing, again and again: those of a length typed in metres, and those
  * that are long enough only with the head that is cut off.
  */
-function barsToBuy({ description, plannedCutsCm = [] }: PurchaseCandidate, lengthCm = 0) {
-  const longestCut = roundTo(lengthCm - HEAD_TRIM - KERF, 2);
+function barsToBuy(
+  { items, reservations }: InventoryState,
+  { description, materialId, reservationId, plannedCutsCm = [] }: PurchaseCandidate,
+  offer: SupplierMaterialOffer,
+) {
+  const lengthCm = offer.lengthCm ?? items.find(({ id }) => id === materialId)?.defaultLengthCm ?? 0;
+  const requirement = reservations.find(({ id }) => id === reservationId)?.requirement;
+  const takesWholeBar = requirement !== undefined && mayTakeWholeBar(requirement.sourceKey);
+  const longestCut = takesWholeBar ? lengthCm : roundTo(lengthCm - HEAD_TRIM - KERF, 2);
   const fitting = plannedCutsCm.filter((cuts) => cuts.some((cut) => cut <= longestCut));
   if (fitting.length === 0) throw new Error(`Configura la longitud de la presentación de ${description}.`);
   return { lengthCm, quantity: fitting.length };

@@ -1,6 +1,7 @@
 import { HEAD_TRIM, KERF } from '@/lib/engine/bars/bars';
 import { createOpenBars, longestFirst } from '@/lib/engine/bars/first-fit';
 import { roundTo } from '@/lib/records/rounding';
+import { ownSourceOfKey } from '../source-key';
 import type { InventoryLot, InventoryState, LinearAllocation, LinearRequirement } from '../types';
 import { freeUnits } from './free-units';
 import type { AllocationResult } from './types';
@@ -11,10 +12,11 @@ const TOLERANCE_CM = 1e-9;
 /** Puts cuts on free bars: bar after bar takes, the longest first, every cut that still fits. */
 export function allocateLinearRequirement(
   state: InventoryState,
-  { materialId, cutLengthsCm }: Pick<LinearRequirement, 'materialId' | 'cutLengthsCm'>,
+  { materialId, cutLengthsCm, sourceKey }: Pick<LinearRequirement, 'materialId' | 'cutLengthsCm' | 'sourceKey'>,
 ): AllocationResult<LinearAllocation> {
   if (materialId === null) return { allocations: [], shortage: cutLengthsCm.length };
   const cuts = openCuts(cutLengthsCm);
+  const wholeBars = mayTakeWholeBar(sourceKey);
   const allocations: LinearAllocation[] = [];
   const bars = freeUnits(state, {
     materialId,
@@ -25,7 +27,8 @@ export function allocateLinearRequirement(
   });
   for (const { lot, unitIndexes } of bars) {
     for (const lotUnitIndex of unitIndexes) {
-      const filled = fillBar(usableLength(lot), cuts);
+      const beside = fillBar(usableLength(lot), cuts);
+      const filled = beside.cutsCm.length === 0 && wholeBars ? giveWholeBar(lot, cuts) : beside;
       if (filled.cutsCm.length === 0) break;
       allocations.push({ kind: 'linear', lotId: lot.id, lotUnitIndex, ...filled });
     }
@@ -47,6 +50,17 @@ function fillBar(length: number, cuts: OpenCuts): Pick<LinearAllocation, 'cutsCm
     remainingLengthCm = roundTo(remainingLengthCm - cut - KERF, 2);
   }
 }
+
+function giveWholeBar({ lengthCm = 0 }: InventoryLot, cuts: OpenCuts): ReturnType<typeof fillBar> {
+  const cut = cuts.takeLongest(lengthCm + TOLERANCE_CM);
+  return { cutsCm: cut === undefined ? [] : [cut], remainingLengthCm: 0 };
+}
+
+/**
+ * The cutting order gives a cut of the workshop's own lines that is as long as its bar the whole bar, without trim and saw
+ * cut. Of all other lines it calls such a cut too long.
+ */
+export const mayTakeWholeBar = (sourceKey: string): boolean => ownSourceOfKey(sourceKey)?.kind === 'custom_profile';
 
 interface OpenCuts {
   /** The longest cut without a bar that is no longer than this. */

@@ -34,6 +34,7 @@ const reserved = (state: InventoryState): InventoryReservation => {
 describe('bars', () => {
   const remnant = (id: string, lengthCm: number, quantity = 1) =>
     ({ id, materialId: RAIL, kind: 'remnant', lengthCm, quantity }) as const;
+  const need = (cutLengthsCm: number[]) => ({ materialId: RAIL, sourceKey: '', cutLengthsCm });
   const bar = (lengthCm: number) => ({ id: 'bar', materialId: RAIL, kind: 'full_bar', lengthCm }) as const;
 
   test.each([
@@ -48,7 +49,7 @@ describe('bars', () => {
     ['a remnant gives all of its length', [remnant('r', 50, 2)], [24.7, 49.8, 24.7], ['r:0 24.7 24.7 → 0']],
     ['half a bar is none', [remnant('r', 50, 1.5)], [30, 30], ['r:0 30 → 19.7']],
   ])('%s', (_, lots, cutLengthsCm, expected) => {
-    const { allocations, shortage } = allocateLinearRequirement(stockOf(...lots), { materialId: RAIL, cutLengthsCm });
+    const { allocations, shortage } = allocateLinearRequirement(stockOf(...lots), need(cutLengthsCm));
     expect(
       allocations.map(
         (held) => `${held.lotId}:${held.lotUnitIndex} ${held.cutsCm.join(' ')} → ${held.remainingLengthCm}`,
@@ -77,7 +78,7 @@ describe('bars', () => {
         return taken;
       })
       .filter((taken) => taken.length > 0);
-    const { allocations, shortage } = allocateLinearRequirement(state, { materialId: RAIL, cutLengthsCm });
+    const { allocations, shortage } = allocateLinearRequirement(state, need(cutLengthsCm));
     expect(allocations.map(({ cutsCm }) => cutsCm)).toEqual(expected);
     expect(shortage).toBe(open.length);
   });
