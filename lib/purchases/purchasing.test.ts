@@ -88,6 +88,20 @@ describe('what is missing', () => {
     );
   });
 
+  test.each([
+    [305, 4],
+    [610, 2],
+    [1220, 2],
+  ])('of bars of %d enough are ordered for all cuts', (lengthCm, quantity) => {
+    const cuts = Array.from({ length: 8 }, () => 140);
+    const state = createQuotationWorkOrder(
+      supplied(stockOf(), { ...bar, lengthCm }),
+      railQuotation('1', ...cuts),
+      at(5),
+    );
+    expect(orderAll(state).purchases).toMatchObject([{ lines: [{ lengthCm, quantity }] }]);
+  });
+
   test('of four equal panes with one in stock, the other three are bought', () => {
     const glass = { id: 'g', materialId: CLEAR_GLASS, kind: 'sheet', widthCm: 100, heightCm: 100 } as const;
     const quotation = paneQuotation('1', { ancho: 90, alto: 90, cantidad: 4 });

@@ -1,4 +1,4 @@
-import { HEAD_TRIM, KERF } from '@/lib/engine/bars/bars';
+import { HEAD_TRIM, KERF, optimizarBarras } from '@/lib/engine/bars/bars';
 import { optimizarCortesVidrio } from '@/lib/engine/glass/glass-sheets';
 import { mayTakeWholeBar } from '@/lib/inventory/reservations/allocate-linear';
 import type { InventoryState } from '@/lib/inventory/types';
@@ -102,7 +102,11 @@ function barsToBuy(
   const longestCut = takesWholeBar ? lengthCm : roundTo(lengthCm - HEAD_TRIM - KERF, 2);
   const fitting = plannedCutsCm.filter((cuts) => cuts.some((cut) => cut <= longestCut));
   if (fitting.length === 0) throw new Error(`Configura la longitud de la presentación de ${description}.`);
-  return { lengthCm, quantity: fitting.length };
+  const cuts = plannedCutsCm.flat().filter((cut) => cut <= longestCut);
+  // Shorter bars take fewer cuts than were planned for one. Longer ones would do with fewer bars, but what is on its way is
+  // counted as bars of the material's own length: one too many would be offered.
+  const quantity = Math.max(fitting.length, optimizarBarras(cuts, 0, lengthCm).totalBarras);
+  return { lengthCm, quantity };
 }
 
 function sheetsToBuy(
