@@ -151,17 +151,14 @@ const quotationChoices = ({ quotations, currencyCode }: Finances): Choice[] =>
   }));
 
 const purchaseChoices = (finances: Finances): Choice[] =>
-  finances.purchases.map(({ purchase, balance }) => ({
-    id: purchase.id,
-    label: purchaseTitle(purchase, finances),
-    detail: purchaseDetail(
+  finances.purchases.map((owed) => {
+    const { purchase, balance } = owed;
+    const owing =
       balance === null
         ? 'Saldo por confirmar'
-        : `Saldo ${formatAmount(balance, purchase.currency || finances.currencyCode)}`,
-      purchase,
-      finances,
-    ),
-  }));
+        : `Saldo ${formatAmount(balance, purchase.currency || finances.currencyCode)}`;
+    return { id: purchase.id, label: purchaseTitle(purchase, finances), detail: purchaseDetail(owing, owed, finances) };
+  });
 
 interface ChoiceListProps {
   choices: readonly Choice[];

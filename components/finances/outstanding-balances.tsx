@@ -53,17 +53,20 @@ function OutstandingPurchases({ finances }: { finances: Finances }) {
   const { shown, more } = useFirstEntries(finances.purchases, STEP);
   return (
     <>
-      {shown.map(({ purchase, balance }) => (
-        <BalanceRow
-          key={purchase.id}
-          title={purchaseTitle(purchase, finances)}
-          detail={purchaseDetail(purchaseStatus(purchase), purchase, finances)}
-          amount={
-            balance === null ? 'Por confirmar' : formatAmount(balance, purchase.currency || finances.currencyCode)
-          }
-          color={alert}
-        />
-      ))}
+      {shown.map((owed) => {
+        const { purchase, balance } = owed;
+        return (
+          <BalanceRow
+            key={purchase.id}
+            title={purchaseTitle(purchase, finances)}
+            detail={purchaseDetail(purchaseStatus(purchase), owed, finances)}
+            amount={
+              balance === null ? 'Por confirmar' : formatAmount(balance, purchase.currency || finances.currencyCode)
+            }
+            color={alert}
+          />
+        );
+      })}
       {more}
     </>
   );

@@ -1,4 +1,6 @@
+import type { PurchaseBalance } from '@/lib/finance/balances';
 import { dateWithHour } from '@/lib/localization/dates';
+import { formatAmount } from '@/lib/localization/format-amount';
 import type { PurchaseOrder } from '@/lib/purchases/types';
 import { joined } from '@/lib/records/joined';
 import type { Finances } from './use-finances';
@@ -16,12 +18,19 @@ export function purchaseTitle(
   return `Compra de ${material}${others.length > 0 ? ` y ${others.length} más` : ''}`;
 }
 
-/** With the hour: the same can be ordered twice in a day. */
-export const purchaseDetail = (
+/**
+ * With the hour: the same can be ordered twice in a day. Where nobody knows the total, no balance tells what was paid, and
+ * it would be paid again.
+ */
+export function purchaseDetail(
   first: string,
-  { supplierId, createdAt }: PurchaseOrder,
-  { supplierOf }: Pick<Finances, 'supplierOf'>,
-): string => joined([first, supplierOf(supplierId), dateWithHour(createdAt)]);
+  { purchase, balance, paid }: PurchaseBalance,
+  { supplierOf, currencyCode }: Pick<Finances, 'supplierOf' | 'currencyCode'>,
+): string {
+  const { supplierId, currency, createdAt } = purchase;
+  const paidSoFar = balance === null && paid > 0 ? `Pagado ${formatAmount(paid, currency || currencyCode)}` : null;
+  return joined([first, paidSoFar, supplierOf(supplierId), dateWithHour(createdAt)]);
+}
 
 export function purchaseStatus({ status }: PurchaseOrder): string {
   if (status === 'cancelled') return 'Cancelada';
