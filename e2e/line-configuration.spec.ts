@@ -45,6 +45,7 @@ test('fields that are only visited leave an enabled line enabled, and a test mea
   await base.blur();
   await expect(base).toHaveValue('120');
   await expect(frame.getByText('Resultado: 58.00 cm')).toBeVisible();
+  await expect(page.getByText('Lista', { exact: true })).toBeVisible();
 });
 
 test('on a narrow phone the value of an operation can be read', async ({ page }) => {

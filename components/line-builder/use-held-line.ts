@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useStoreInTime } from '@/components/ui/use-store-in-time';
 import { holdLine, type LineEdit } from '@/lib/custom-lines/builder/held-line';
 import { asDraft } from '@/lib/custom-lines/builder/steps';
@@ -47,18 +47,16 @@ export function useHeldLine(id: string) {
     held.storeDraft().catch((error) => console.error('Could not store the unsaved line of the builder:', error));
   });
 
-  const edits = useMemo(() => {
-    const edit = (change: LineEdit) => held.change((latest) => latest && change(latest));
-    return {
-      edit,
-      /** An edit by the user. */
-      change: (change: LineEdit) =>
-        edit((latest) => {
-          const changed = change(latest);
-          return changed === latest ? latest : asDraft(changed);
-        }),
-    };
-  }, [held]);
+  const { edit } = held;
+  /** An edit by the user. */
+  const change = useCallback(
+    (lineEdit: LineEdit) =>
+      edit((latest) => {
+        const changed = lineEdit(latest);
+        return changed === latest ? latest : asDraft(changed);
+      }),
+    [edit],
+  );
 
   /** Null: it couldn't be stored, and the user knows. */
   const orTell = async <Result>(save: () => Promise<Result>): Promise<Result | null> => {
@@ -79,7 +77,8 @@ export function useHeldLine(id: string) {
     unsaved,
     loading,
     saving,
-    ...edits,
+    edit,
+    change,
     current: held.current,
     hasUnsaved: held.hasUnsaved,
     /** Stores the line with a last edit, which is held only once it is stored. */

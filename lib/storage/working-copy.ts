@@ -22,8 +22,9 @@ export function createWorkingCopy<Item>(loaded: Item, { save, isSame, show, take
 
   const hasUnsaved = (): boolean => underWay > 0 || draft !== null || !isSame(newest, saved);
 
-  const change = (edit: (latest: Item) => Item): void => {
-    newest = edit(newest);
+  /** `edit` also gets the record as it was saved last. */
+  const change = (edit: (latest: Item, saved: Item) => Item): void => {
+    newest = edit(newest, saved);
     show(newest, hasUnsaved());
   };
 

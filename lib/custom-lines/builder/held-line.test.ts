@@ -4,7 +4,7 @@ import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import { fixtureLine } from '../line-fixture';
 import { loadCustomLineDefinitionV2, saveCustomLineDefinitionV2 } from '../store';
 import type { CustomLineDefinitionV2 } from '../types';
-import { holdLine, type LineEdit } from './held-line';
+import { holdLine } from './held-line';
 import { moveToBuilderStep } from './step-moves';
 import { asDraft } from './steps';
 import { createEmptyGridUsage, createSimplifiedPanelUsage } from './usages';
@@ -15,7 +15,7 @@ const open = async (stored: Line) => {
   await saveCustomLineDefinitionV2(stored);
   const held = holdLine(stored.id, () => undefined);
   await held.readAgain();
-  return { ...held, edit: (edit: LineEdit) => held.change((line) => line && edit(line)) };
+  return held;
 };
 const inStore = () => loadCustomLineDefinitionV2('line');
 const named = (name: string) => (line: Line) => asDraft({ ...line, name });
@@ -33,6 +33,9 @@ test('an enabled line stays offered while it is looked at or edited, and until t
   // As the earlier builder left it: without bar length and test measures, which are completed as it is opened.
   const held = await open(fixtureLine());
   expect([held.current()?.builder?.barLengthCm, held.hasUnsaved()]).toEqual([600, false]);
+  held.edit(named('Typed'));
+  held.edit(named('Corrediza 70'));
+  expect([held.current()?.builder?.status, held.hasUnsaved()]).toEqual(['configuration_complete', false]);
   held.edit(named('Typed'));
   await held.storeDraft();
   expect(await inStore()).toMatchObject({ name: 'Corrediza 70', builder: { status: 'configuration_complete' } });

@@ -19,7 +19,18 @@ export function holdLine(id: string, show: (line: Line | null, hasUnsaved: boole
     takesDraft: (saved) => saved !== null && !isCustomLineQuoteReady(saved),
     show,
   });
-  return { ...copy, readAgain: () => copy.readAgain(() => readLine(id), withStoredCosts) };
+  return {
+    ...copy,
+    readAgain: () => copy.readAgain(() => readLine(id), withStoredCosts),
+    edit: (edit: LineEdit) => copy.change((latest, saved) => latest && withSavedStatus(edit(latest), saved)),
+  };
+}
+
+/** What was changed back by hand is offered again as it was: it needs no saving, and nobody would enable it anew. */
+function withSavedStatus(line: Line, saved: Line | null): Line {
+  if (!line.builder || !saved?.builder || line.builder.status === saved.builder.status) return line;
+  const changedBack = { ...line, builder: { ...line.builder, status: saved.builder.status } };
+  return signature(changedBack) === signature(saved) ? changedBack : line;
 }
 
 /** An older line is completed before anything is compared with it: to look at it is no change. */
