@@ -126,6 +126,38 @@ test('measures taken on site are not lost on the way back', async ({ page }) => 
   await expect(page.getByText('Sin proyectos')).toBeVisible();
 });
 
+test('a survey that another tab has saved meanwhile is replaced only by who agrees', async ({ page, context }) => {
+  await beginProject(page, 'Torre Reforma', 'Ana Torres');
+  await measureOpening(page, 1, { Ancho: '120' });
+  await button(page, 'Guardar').click();
+  await button(page, 'OK').click();
+  const other = await context.newPage();
+  await other.goto(page.url());
+  await field(other, 'Ancho').fill('99');
+  await button(other, 'Guardar').click();
+  await button(other, 'OK').click();
+
+  await field(page, 'Alto').fill('200');
+  await button(page, 'Guardar').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Cambió en otra pestaña');
+  await button(page, 'Cancelar').click();
+  await button(page, 'Atrás').click();
+  await button(page, 'Salir sin guardar').click();
+  await button(page, /^Torre Reforma/).click();
+  await expect(field(page, 'Ancho')).toHaveValue('99');
+
+  await field(other, 'Alto').fill('210');
+  await button(other, 'Guardar').click();
+  await button(other, 'OK').click();
+  await field(page, 'Ancho').fill('98');
+  await button(page, 'Atrás').click();
+  await button(page, 'Guardar y salir').click();
+  await button(page, 'Actualizar').click();
+  await button(page, /^Torre Reforma/).click();
+  await expect(field(page, 'Ancho')).toHaveValue('98');
+  await expect(field(page, 'Alto')).toHaveValue('');
+});
+
 test('the clients of the saved quotations are searched', async ({ page }) => {
   await page.goto('/');
   await expect(button(page, 'Clientes')).toBeVisible();

@@ -1,5 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
+import { useAskToReplace } from '@/components/ui/use-ask-to-replace';
 import { useStoreInTime } from '@/components/ui/use-store-in-time';
 import { holdLine, type LineEdit } from '@/lib/custom-lines/builder/held-line';
 import { asDraft } from '@/lib/custom-lines/builder/steps';
@@ -13,6 +14,7 @@ export function useHeldLine(id: string) {
   const [unsaved, setUnsaved] = useState(false);
   const [loading, setLoading] = useState(true);
   const [saving, setSaving] = useState(false);
+  const saveOrAsk = useAskToReplace();
   const inFront = useRef(false);
   const [held] = useState(() =>
     holdLine(id, (newest, hasUnsaved) => {
@@ -58,11 +60,11 @@ export function useHeldLine(id: string) {
     [edit],
   );
 
-  /** Null: it couldn't be stored, and the user knows. */
+  /** Null: it isn't stored, and the user knows. */
   const orTell = async <Result>(save: () => Promise<Result>): Promise<Result | null> => {
     setSaving(true);
     try {
-      return await save();
+      return await saveOrAsk(save, held);
     } catch (error) {
       console.error('Could not save the line of the builder:', error);
       alerts.show(uiText('No se pudo guardar'), uiText('Tus cambios siguen visibles. Intenta guardarlos nuevamente.'));

@@ -2,6 +2,7 @@ import { isoNow } from '@/lib/records/iso-now';
 import { withEntry } from '@/lib/records/with-entry';
 import { keepDamagedText } from '@/lib/storage/damaged-text';
 import { serialChain } from '@/lib/storage/serial-chain';
+import { refuseIfStoredElsewhere } from '@/lib/storage/stored-elsewhere';
 import { createEmptyCustomLineDraft } from './builder/draft';
 import { reconcileCustomCommercialState } from './commercial-state';
 import { CUSTOM_LINE_LEGACY_TIMESTAMP, CUSTOM_LINE_SCHEMA_VERSION, CUSTOM_LINES_MAX } from './definition-shape';
@@ -76,12 +77,16 @@ export async function createCustomLineDraftV2(createdAt = isoNow()): Promise<Cus
   return draft;
 }
 
-/** Gives the line as it was stored: one that can't be priced any more is a draft again. */
+/**
+ * Gives the line as it was stored: one that can't be priced any more is a draft again. With the `updatedAt` that is `known`
+ * here it writes over no other tab's version.
+ */
 export async function saveCustomLineDefinitionV2(
   line: CustomLineDefinitionV2,
+  known?: string,
   now = isoNow(),
 ): Promise<CustomLineDefinitionV2> {
-  const { lines } = await updateCustomLinesV2((stored) => withLine(stored, line, now), now);
+  const { lines } = await updateCustomLinesV2((stored) => withLine(stored, line, known, now), now);
   const saved = lines.find(({ id }) => id === line.id);
   if (!saved) throw new CustomLinesStorageError('No se pudo guardar la Línea Personalizada.');
   return saved;
@@ -91,11 +96,17 @@ export async function deleteCustomLineDefinitionV2(id: string): Promise<void> {
   await updateCustomLinesV2((lines) => lines.filter((line) => line.id !== id));
 }
 
-function withLine(lines: CustomLines, line: CustomLineDefinitionV2, now: string): CustomLineDefinitionV2[] {
+function withLine(
+  lines: CustomLines,
+  line: CustomLineDefinitionV2,
+  known: string | undefined,
+  now: string,
+): CustomLineDefinitionV2[] {
   const candidate = reconcileCustomCommercialState(normalizeCustomLineDesign(line));
   const stored = lines.find(({ id }) => id === line.id);
+  if (stored && signature(candidate) === signature(stored)) return [...lines];
+  refuseIfStoredElsewhere(stored, known);
   if (!stored) return [...lines, { ...candidate, updatedAt: now }];
-  if (signature(candidate) === signature(stored)) return [...lines];
   const { revision, createdAt } = stored;
   const changed = { ...candidate, revision: revision + 1, createdAt, updatedAt: now };
   return withEntry(lines, stored, changed);

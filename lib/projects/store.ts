@@ -4,6 +4,7 @@ import { newestFirst } from '@/lib/records/newest-first';
 import { keepDamagedText } from '@/lib/storage/damaged-text';
 import { parseJson } from '@/lib/storage/parse-json';
 import { serialChain } from '@/lib/storage/serial-chain';
+import { refuseIfStoredElsewhere } from '@/lib/storage/stored-elsewhere';
 import { enqueueSyncOperation } from '@/lib/sync/queue';
 import { requestSyncAfterSave } from '@/lib/sync/requests';
 import { normalizeProject } from './normalize-project';
@@ -35,11 +36,17 @@ export const loadProjects = (): Promise<Project[]> =>
     return projects;
   });
 
-/** Gives the project as it is stored. */
-export async function saveProject(project: Project): Promise<Project> {
+/** Gives the project as it is stored. With the `updatedAt` that is `known` here it writes over no other tab's version. */
+export async function saveProject(project: Project, known?: string): Promise<Project> {
   const saved = normalizeProject({ ...project, updatedAt: isoNow() });
   if (!saved) throw new Error('El proyecto no tiene una identidad válida.');
-  await changeProjects((projects) => withProject(projects, saved));
+  await changeProjects((projects) => {
+    refuseIfStoredElsewhere(
+      projects.find(({ id }) => id === saved.id),
+      known,
+    );
+    return withProject(projects, saved);
+  });
   await enqueueSyncOperation({ entityType: 'project', entityId: saved.id, operation: 'upsert', payload: saved });
   requestSyncAfterSave();
   return saved;

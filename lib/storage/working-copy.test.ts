@@ -1,11 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
+import { refuseIfStoredElsewhere, StoredElsewhereError } from './stored-elsewhere';
 import { createWorkingCopy } from './working-copy';
 
 interface Sheet {
   title: string;
   page?: number;
   price?: number;
-  revision?: number;
+  updatedAt: string;
 }
 
 let inStore: Sheet;
@@ -14,19 +15,20 @@ let duringSave: () => void;
 let shown: [Sheet, boolean];
 
 beforeEach(() => {
-  inStore = { title: 'Torre', price: 1 };
+  inStore = { title: 'Torre', price: 1, updatedAt: 'loaded' };
   writes = 0;
   duringSave = () => {};
 });
 
-/** Each save changes the record's revision, which is no change of the user's. */
+/** Each save gives the record another time stamp, which is no change of the user's. */
 const open = () =>
   createWorkingCopy(inStore, {
-    save: async (sheet) => {
+    save: async (sheet, known) => {
       await Promise.resolve();
+      refuseIfStoredElsewhere(inStore, known);
       duringSave();
       writes += 1;
-      inStore = { ...sheet, revision: writes };
+      inStore = { ...sheet, updatedAt: `write ${writes}` };
       return inStore;
     },
     isSame: (one, other) => one.title === other.title && one.page === other.page && one.price === other.price,
@@ -64,7 +66,7 @@ test('a save that fails leaves the changes to be saved, without its last edit', 
   copy.change(titled('Torre 2'));
   duringSave = fail;
   await expect(copy.store(onPage(2))).rejects.toThrow('full');
-  expect([copy.current(), copy.hasUnsaved()]).toEqual([{ title: 'Torre 2', price: 1 }, true]);
+  expect([copy.current(), copy.hasUnsaved()]).toEqual([{ ...inStore, title: 'Torre 2' }, true]);
 });
 
 test('whoever leaves while a photo is being copied takes it along', async () => {
@@ -129,16 +131,43 @@ test('what another screen has stored is taken over, and what is typed stays', as
       async () => inStore,
       (mine, { price }) => ({ ...mine, price }),
     );
-  inStore = { title: 'Torre 1', price: 2 };
+  inStore = { title: 'Torre 1', price: 2, updatedAt: 'elsewhere' };
   await readAgain();
   expect(shown).toEqual([inStore, false]);
 
   copy.change(titled('Torre 2'));
   await copy.storeDraft();
-  inStore = { ...inStore, price: 3 };
+  inStore = { ...inStore, price: 3, updatedAt: 'priced' };
   await readAgain();
   expect(shown).toMatchObject([{ title: 'Torre 2', price: 3 }, true]);
   // The draft that was read is not what was saved last.
   await copy.dropDraft();
   expect(inStore).toMatchObject({ title: 'Torre 1', price: 3 });
+});
+
+test('what another tab has stored is replaced by nothing but a save that the user agrees to', async () => {
+  const copy = open();
+  copy.change(titled('Torre 2'));
+  await copy.storeDraft();
+  const other = { title: 'Torre 9', price: 9, updatedAt: 'other tab' };
+  inStore = other;
+  copy.change(titled('Torre 3'));
+  await copy.storeDraft();
+  await expect(copy.store()).rejects.toThrow(StoredElsewhereError);
+  // Read again, its price is taken over; the rest is still the other tab's.
+  await copy.readAgain(
+    async () => inStore,
+    (mine, { price }) => ({ ...mine, price }),
+  );
+  await expect(copy.storeChanges()).rejects.toThrow(StoredElsewhereError);
+  expect([inStore, copy.hasUnsaved()]).toEqual([other, true]);
+  copy.replaceStored();
+  await copy.storeChanges();
+  expect(inStore).toMatchObject({ title: 'Torre 3', price: 9 });
+
+  copy.change(titled('Torre 4'));
+  await copy.storeDraft();
+  inStore = other;
+  await copy.dropDraft();
+  expect([inStore, copy.hasUnsaved()]).toEqual([other, false]);
 });

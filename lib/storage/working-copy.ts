@@ -1,8 +1,9 @@
 import { serialChain } from './serial-chain';
+import { StoredElsewhereError } from './stored-elsewhere';
 
 interface Keeping<Item> {
-  /** Gives the record as it is stored. */
-  save: (item: Item) => Promise<Item>;
+  /** Gives the record as it is stored. Refuses where the stored one isn't from `known` any more, if that is given. */
+  save: (item: Item, known: string | undefined) => Promise<Item>;
   /** Whether nothing would be lost if one took the place of the other. */
   isSame: (one: Item, other: Item) => boolean;
   /** Hears of every change, and whether something is still to be saved. */
@@ -11,14 +12,28 @@ interface Keeping<Item> {
   takesDraft?: (saved: Item) => boolean;
 }
 
-/** A record that is being edited, beside the one that is stored. */
-export function createWorkingCopy<Item>(loaded: Item, { save, isSame, show, takesDraft = () => true }: Keeping<Item>) {
+/**
+ * A record that is being edited, beside the one that is stored. What another tab has stored meanwhile is replaced only by
+ * a save that the user has agreed to: all others fail with a `StoredElsewhereError`.
+ */
+export function createWorkingCopy<Item extends { updatedAt: string } | null>(
+  loaded: Item,
+  { save, isSame, show, takesDraft = () => true }: Keeping<Item>,
+) {
   let newest = loaded;
   let saved = loaded;
   /** What the storage holds in place of `saved`, should the app end before that is saved. */
   let draft: Item | null = null;
+  /** The `updatedAt` that was last read or written here. */
+  let known = loaded?.updatedAt;
   let underWay = 0;
   const inTurn = serialChain();
+
+  const write = async (item: Item): Promise<Item> => {
+    const stored = await save(item, known);
+    known = stored?.updatedAt;
+    return stored;
+  };
 
   const hasUnsaved = (): boolean => underWay > 0 || draft !== null || !isSame(newest, saved);
 
@@ -45,7 +60,7 @@ export function createWorkingCopy<Item>(loaded: Item, { save, isSame, show, take
   const store = (lastEdit: (latest: Item) => Item = (latest) => latest): Promise<Item> =>
     inTurn(async () => {
       const sent = newest;
-      const stored = await save(lastEdit(sent));
+      const stored = await write(lastEdit(sent));
       saved = stored;
       draft = null;
       change((latest) => (latest === sent ? stored : lastEdit(latest)));
@@ -58,24 +73,32 @@ export function createWorkingCopy<Item>(loaded: Item, { save, isSame, show, take
     return saved;
   };
 
+  /** Where another tab has stored the record since, no draft is left there, and none is written over that. */
+  const writeUnasked = async (item: Item): Promise<void> => {
+    try {
+      await write(item);
+      // Typed back by hand, it is no draft any more.
+      draft = isSame(item, saved) ? null : item;
+    } catch (error) {
+      if (!(error instanceof StoredElsewhereError)) throw error;
+      draft = null;
+    }
+  };
+
   /** For the end of the app, which nobody announces: its next start finds all that was typed. The user still has to save. */
   const storeDraft = (): Promise<void> =>
     inTurn(async () => {
       if (isSame(newest, draft ?? saved) || !takesDraft(saved)) return;
-      const sent = newest;
       // Should it fail, the next call tries again, and whoever leaves without saving still has it undone.
       draft ??= saved;
-      await save(sent);
-      // Typed back by hand, it is no draft any more.
-      draft = isSame(sent, saved) ? null : sent;
+      await writeUnasked(newest);
       show(newest, hasUnsaved());
     });
 
   /** For whoever leaves without saving: the storage is to hold what was saved last. */
   const dropDraft = (): Promise<void> =>
     inTurn(async () => {
-      if (draft !== null) await save(saved);
-      draft = null;
+      if (draft !== null) await writeUnasked(saved);
       // The screen closes in a moment, and would store it again.
       newest = saved;
     });
@@ -87,13 +110,24 @@ export function createWorkingCopy<Item>(loaded: Item, { save, isSame, show, take
   const readAgain = (read: () => Promise<Item>, takeOver: (mine: Item, stored: Item) => Item): Promise<void> =>
     inTurn(async () => {
       const stored = await read();
-      const isUntouched = !hasUnsaved();
-      saved = draft === null ? stored : takeOver(saved, stored);
-      change((latest) => (isUntouched ? stored : takeOver(latest, stored)));
+      if (hasUnsaved()) {
+        // What else is new there comes from another tab, and is still to be asked about.
+        if (isSame(takeOver(draft ?? saved, stored), stored)) known = stored?.updatedAt;
+        saved = takeOver(saved, stored);
+        change((latest) => takeOver(latest, stored));
+      } else {
+        known = stored?.updatedAt;
+        saved = stored;
+        change(() => stored);
+      }
     });
 
   return {
     current: () => newest,
+    /** The user agrees that the next save takes the place of what another tab has stored. */
+    replaceStored: () => {
+      known = undefined;
+    },
     change,
     prepareChange,
     hasUnsaved,

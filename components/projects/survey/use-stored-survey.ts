@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { useAskToReplace } from '@/components/ui/use-ask-to-replace';
 import { useStoreInTime } from '@/components/ui/use-store-in-time';
 import { saveProject } from '@/lib/projects/store';
 import type { Project } from '@/lib/projects/types';
@@ -11,17 +12,23 @@ import type { ShownProject } from '../project-page';
 export function useStoredSurvey({ project: loaded, keep }: ShownProject) {
   const [project, setProject] = useState(loaded);
   const [copy] = useState(() => createWorkingCopy(loaded, { save: saveProject, isSame: sameJson, show: setProject }));
-  const actions = useMemo(
-    () => ({
+  const saveOrAsk = useAskToReplace();
+  const actions = useMemo(() => {
+    const storeAll = async (store: () => Promise<Project>): Promise<boolean> => {
+      let stored: Project | null = null;
+      const isDone = await isStored(async () => (stored = await saveOrAsk(store, copy)));
+      if (stored) keep(stored);
+      return isDone && stored !== null;
+    };
+    return {
       change: copy.change,
       prepareChange: copy.prepareChange,
       hasUnsaved: copy.hasUnsaved,
-      store: () => isStored(async () => keep(await copy.store())),
-      storeChanges: () => isStored(async () => keep(await copy.storeChanges())),
+      store: () => storeAll(copy.store),
+      storeChanges: () => storeAll(copy.storeChanges),
       dropDraft: () => isStored(copy.dropDraft),
-    }),
-    [copy, keep],
-  );
+    };
+  }, [copy, keep, saveOrAsk]);
   useStoreInTime(project, () => {
     copy.storeDraft().catch((error) => console.error('Could not store the unsaved survey:', error));
   });

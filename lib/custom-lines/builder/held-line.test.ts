@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
+import { StoredElsewhereError } from '@/lib/storage/stored-elsewhere';
 import { fixtureLine } from '../line-fixture';
 import { loadCustomLineDefinitionV2, saveCustomLineDefinitionV2 } from '../store';
 import type { CustomLineDefinitionV2 } from '../types';
@@ -57,6 +58,14 @@ test('back from the settings the builder has their costs, and its own unsaved ch
   await held.readAgain();
   expect(held.current()).toMatchObject({ name: 'Typed', hardware: [{ unitPrice: 88 }] });
   expect(held.hasUnsaved()).toBe(true);
+  await held.storeChanges();
+
+  // Another tab can have changed more.
+  await saveCustomLineDefinitionV2(named('Elsewhere')(fixtureLine()), undefined, '2030-01-01T00:00:00.000Z');
+  held.edit(named('Typed again'));
+  await held.storeDraft();
+  await expect(held.storeChanges()).rejects.toThrow(StoredElsewhereError);
+  expect(await inStore()).toMatchObject({ name: 'Elsewhere' });
 });
 
 test('a count of 0 in a grid or a panel keeps no line from being stored', async () => {

@@ -13,7 +13,7 @@ export type LineEdit = (latest: Line) => Line;
 /** The line that the builder edits, beside the stored one. Null: it isn't read yet, or there is none. */
 export function holdLine(id: string, show: (line: Line | null, hasUnsaved: boolean) => void) {
   const copy = createWorkingCopy<Line | null>(null, {
-    save: async (line) => line && saveCustomLineDefinitionV2(withoutZeroCounts(line)),
+    save: async (line, known) => line && saveCustomLineDefinitionV2(withoutZeroCounts(line), known),
     isSame: (one, other) => signature(one) === signature(other),
     // An enabled line would leave quoting without a word.
     takesDraft: (saved) => saved !== null && !isCustomLineQuoteReady(saved),

@@ -10,6 +10,21 @@ export const kitTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '增加数量',
   },
   {
+    text: 'Cambios en otra pestaña',
+    en: 'Changes in another tab',
+    'pt-BR': 'Alterações em outra aba',
+    hi: 'दूसरे टैब में बदलाव',
+    'zh-Hans': '其他标签页中的更改',
+  },
+  {
+    text: 'Cambió en otra pestaña después de que se abrió aquí. Si actualizas, lo que ves aquí reemplaza lo que se guardó allá.',
+    en: 'It was changed in another tab after it was opened here. If you update, what you see here replaces what was saved there.',
+    'pt-BR':
+      'Foi alterado em outra aba depois de ser aberto aqui. Se você atualizar, o que vê aqui substitui o que foi salvo lá.',
+    hi: 'यहां खोले जाने के बाद इसे दूसरे टैब में बदला गया. अपडेट करने पर यहां जो दिख रहा है वह वहां सहेजे गए की जगह ले लेगा.',
+    'zh-Hans': '在此处打开后，它在其他标签页中被更改。如果更新，此处显示的内容将替换在那里保存的内容。',
+  },
+  {
     text: 'Disminuir cantidad',
     en: 'Decrease quantity',
     'pt-BR': 'Diminuir quantidade',
