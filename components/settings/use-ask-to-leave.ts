@@ -9,11 +9,10 @@ export function useAskToLeave(): () => boolean {
   const { settings } = useApp();
   const { current, lineCosts } = useSettingsDraft();
   const hasUnsavedCosts = () => lineCosts.current().unsaved.size > 0;
-  return useLeaveQuestion(
-    () => hasUnsavedCosts() || hasUnsaved(settings, current()),
-    () =>
+  return useLeaveQuestion(() => hasUnsavedCosts() || hasUnsaved(settings, current()), {
+    hint: () =>
       hasUnsavedCosts()
         ? uiText('Los costos de tus Líneas Personalizadas tienen su propio botón, “Guardar costos”.')
         : '',
-  );
+  });
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useLeaveQuestion } from '@/components/ui/use-leave-question';
 import { budgetFigures, newBudget, newConcept, type Budget } from '@/lib/documents/budget/budget';
@@ -27,7 +27,8 @@ export function useBudget() {
   const changeConcepts = (changed: (concepts: BudgetConcept[]) => BudgetConcept[]) =>
     setBudget((held) => ({ ...held, concepts: changed(held.concepts) }));
 
-  const hasUnsaved = () => !sameJson(budget, saved);
+  const isGivenUp = useRef(false);
+  const hasUnsaved = () => !isGivenUp.current && !sameJson(budget, saved);
   useUnfinishedBudget({
     budget,
     hasUnsaved,
@@ -42,7 +43,7 @@ export function useBudget() {
   };
 
   return {
-    askToLeave: useLeaveQuestion(hasUnsaved),
+    askToLeave: useLeaveQuestion(hasUnsaved, { onGiveUp: () => (isGivenUp.current = true) }),
     budget,
     figures,
     change,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import type { Budget } from '@/lib/documents/budget/budget';
 import {
@@ -15,22 +15,30 @@ interface HeldBudget {
   takeUp: (budget: Budget) => void;
 }
 
-/** Keeps the budget for the next start while the app is in the background, where the system may end it. */
+/**
+ * Keeps the budget for the next time that its screen opens: in the background the system may end the app, and the browser's
+ * own back button leaves the screen without a question.
+ */
 export function useUnfinishedBudget({ budget, hasUnsaved, takeUp }: HeldBudget) {
   const { settings } = useApp();
+  const isRead = useRef(false);
   const begin = useEffectEvent(async () => {
     const unfinished = await readUnfinishedBudget(settings);
     if (unfinished) takeUp(unfinished);
+    isRead.current = true;
   });
-  const keep = useEffectEvent(() => void (hasUnsaved() ? storeUnfinishedBudget(budget) : forgetUnfinishedBudget()));
+  const keep = useEffectEvent(() => {
+    if (hasUnsaved()) void storeUnfinishedBudget(budget);
+    // Whoever leaves at once hasn't seen yet what was stored.
+    else if (isRead.current) void forgetUnfinishedBudget();
+  });
 
   useEffect(() => {
     void begin();
     const stopListening = background.listen(() => keep());
     return () => {
       stopListening();
-      // Whoever left the screen has been asked.
-      void forgetUnfinishedBudget();
+      keep();
     };
   }, []);
 }
