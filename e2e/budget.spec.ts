@@ -42,6 +42,9 @@ test('free concepts become a budget, a contract with photos, and an entry of the
     /5\s+Retiro de ventanas\s+\$1,500.00\s+\$7,500.00[^]*Anticipo \(70%\):\s+\$6,740.01[^]*Evidencia[^]*Nombre del cliente/,
   );
 
+  await page.goBack();
+  await button(page, /^Presupuesto/).click();
+  await expect(field(page, 'Descripción del concepto').last()).toHaveValue('Andamio');
   await button(page, 'Guardar en Historial').click();
   await expect(page.getByText('Presupuesto guardado en el historial.')).toBeVisible();
   await page.goto('/history');

@@ -89,7 +89,6 @@ test('whoever begins or opens another quotation is asked for the one that nobody
     ['Historial', /^Luis/, 'Editar', 'Editar pieza 1'],
   ];
   for (const way of ways) {
-    // The browser's own button asks nothing.
     await goBackTo(page, button(page, 'Historial'), () => page.goBack());
     for (const name of way) await button(page, name).click();
     await expect(question).toContainText('Ana Torres · 1 pieza');
@@ -128,4 +127,12 @@ test('the way back asks for what the summary showed and nobody saved', async ({ 
   await button(page, 'Salir sin guardar').click();
   await expect(title(page, 'Historial de cotizaciones')).toBeVisible();
   await expect.poll(() => stored(page)).toBe('');
+
+  // The browser's own button asks nothing: the history does.
+  await editPiece();
+  await field(page, 'Porcentaje del descuento').fill('10');
+  const edited = await finalPrice(page);
+  await goBackTo(page, title(page, 'Historial de cotizaciones'), () => page.goBack());
+  await button(page, 'Continuar').click();
+  expect(await finalPrice(page)).toBe(edited);
 });

@@ -1,7 +1,8 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useMemo, useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
+import { useReplaceQuotation } from '@/components/quote/use-replace-quotation';
 import { filterHistory, type HistoryFilter } from '@/lib/history/filter';
 import { clock } from '@/lib/platform/clock';
 
@@ -10,19 +11,23 @@ const EVERYTHING: HistoryFilter = { searchText: '', status: 'all', period: 'all'
 /** Which quotations the screen lists, and the one of them that is open. */
 export function useQuotationList() {
   const { history, refreshHistory } = useApp();
-  const { abandonEditing } = useQuote();
+  const { state, abandonEditing } = useQuote();
+  const replaceQuotation = useReplaceQuotation();
   const [filter, setFilter] = useState(EVERYTHING);
   const [expandedQuotationId, setExpandedQuotationId] = useState<string | null>(null);
   /** Whose card shows all its pieces while it is open. */
   const [wholeQuotationId, setWholeQuotationId] = useState<string | null>(null);
   const [refreshing, setRefreshing] = useState(false);
 
-  useFocusEffect(
-    useCallback(() => {
-      abandonEditing();
-      void refreshHistory();
-    }, [abandonEditing, refreshHistory]),
-  );
+  const enter = useEffectEvent(() => {
+    // The browser's own back button leads here too, past the question of the wizard.
+    if (state.quoteEditing) void replaceQuotation(abandonEditing);
+    void refreshHistory();
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) enter();
+  }, [isFocused]);
 
   const refresh = async () => {
     setRefreshing(true);

@@ -5,7 +5,7 @@ import { useQuote } from '@/components/providers/quote-provider';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { useBackButton } from '@/components/ui/use-back-button';
 import { useLeaveQuestion } from '@/components/ui/use-leave-question';
-import { isUnfinished } from '@/lib/quote/unfinished-quotation';
+import { forgetUnfinished, isUnfinished } from '@/lib/quote/unfinished-quotation';
 import { useLeaveDialog } from './leave-dialog';
 
 interface WizardPageProps {
@@ -70,7 +70,9 @@ function useKeepPieces(): () => boolean {
     const stack = navigation.getState();
     return stack?.routes[stack.index - 1]?.name ?? '(tabs)';
   };
-  const askToDropChanges = useLeaveQuestion(() => below() === 'history' && isUnfinished(state));
+  const askToDropChanges = useLeaveQuestion(() => below() === 'history' && isUnfinished(state), {
+    onGiveUp: () => void forgetUnfinished(),
+  });
   return () => {
     if (below() !== '(tabs)') return askToDropChanges();
     if (state.savedPieces.length === 0 && !isUnfinished(state)) return false;
