@@ -120,10 +120,24 @@ describe('what is missing', () => {
     ['Vincula Riel · natural con el proveedor antes de comprar.', []],
     ['Configura la longitud de la presentación de Riel · natural.', [{ ...bar, lengthCm: 6.1 }]],
     ['Configura la longitud de la presentación de Riel · natural.', [{ ...bar, lengthCm: 305 }]],
-    ['Una compra no puede mezclar monedas diferentes.', [bar, { ...bar, currency: 'USD' }]],
+    ['Una compra no puede mezclar monedas diferentes.', [bar, { ...bar, materialId: RIVETS, currency: 'USD' }]],
   ])('%s', (message, offers) => {
-    const state = createQuotationWorkOrder(supplied(stockOf(), ...offers), railQuotation('1', 300), at(5));
+    const state = [railQuotation('1', 300), rivetQuotation('2', 3)].reduce(
+      (ordered: InventoryState, quotation) => createQuotationWorkOrder(ordered, quotation, at(5)),
+      supplied(stockOf(), ...offers),
+    );
     expect(() => orderAll(state)).toThrow(message);
+  });
+
+  test('of two offers of one material the one that was saved last counts, also when that is the older one', () => {
+    const inDollars = { ...bar, unitPrice: 450, currency: 'USD' };
+    const older = { ...bar, id: `offer:${at(2)}:${RAIL}`, unitPrice: 490 };
+    const priceOf = (...offers: OfferRequest[]) => {
+      const state = createQuotationWorkOrder(supplied(stockOf(), ...offers), railQuotation('1', 300), at(5));
+      return orderAll(state).purchases.map(({ currency, lines }) => `${currency} ${lines[0]?.unitPrice}`);
+    };
+    expect(priceOf(inDollars, { ...bar, unitPrice: 480 })).toEqual(['MXN 480']);
+    expect(priceOf(inDollars, { ...bar, unitPrice: 480 }, older)).toEqual(['MXN 490']);
   });
 });
 

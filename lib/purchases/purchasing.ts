@@ -48,15 +48,16 @@ export function cancelPurchaseOrder(state: InventoryState, id: string, cancelled
   return changePurchase(state, purchase, { status: 'cancelled', cancelledAt }, cancelledAt);
 }
 
-const offersOf = ({ offers }: InventorySupplier, { materialId }: PurchaseCandidate): SupplierMaterialOffer[] =>
-  materialId === null ? [] : offers.filter((offer) => offer.active && offer.materialId === materialId);
+/** Who links a material anew means its new price: of several offers the one that was saved last counts. */
+const offerOf = ({ offers }: InventorySupplier, { materialId }: PurchaseCandidate): SupplierMaterialOffer | undefined =>
+  offers.findLast((offer) => offer.active && offer.materialId === materialId);
 
 function currencyOfOrder(
   supplier: InventorySupplier,
   candidates: readonly PurchaseCandidate[],
   defaultCurrency: string,
 ): string {
-  const offers = candidates.flatMap((candidate) => offersOf(supplier, candidate));
+  const offers = candidates.flatMap((candidate) => offerOf(supplier, candidate) ?? []);
   const currencies = new Set(offers.map(({ currency }) => (currency || defaultCurrency).toUpperCase()));
   if (currencies.size > 1) throw new Error('Una compra no puede mezclar monedas diferentes.');
   return [...currencies][0] ?? defaultCurrency.toUpperCase();
@@ -68,7 +69,7 @@ function candidateLine(
   supplier: InventorySupplier,
   createdAt: string,
 ): PurchaseLine {
-  const [offer] = offersOf(supplier, candidate);
+  const offer = offerOf(supplier, candidate);
   if (!offer && !candidate.directToWorkOrder) {
     throw new Error(`Vincula ${candidate.description} con el proveedor antes de comprar.`);
   }

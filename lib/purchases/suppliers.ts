@@ -39,7 +39,10 @@ export function saveInventorySupplier(
   return { ...state, updatedAt: savedAt, suppliers: withEntry(state.suppliers, existing, supplier) };
 }
 
-/** Adds to a supplier how it sells a material, or changes the offer that the request names. Orders keep their prices. */
+/**
+ * Adds to a supplier how it sells a material, or changes the offer that the request names. Orders keep their prices. The
+ * offer comes last in the list, as new orders take the last one of a material.
+ */
 export function saveSupplierMaterialOffer(
   state: InventoryState,
   supplierId: string,
@@ -60,7 +63,8 @@ export function saveSupplierMaterialOffer(
     presentation,
     active: request.active ?? existing?.active ?? true,
   };
-  const changed = { ...supplier, offers: withEntry(supplier.offers, existing, offer), updatedAt: savedAt };
+  const offers = [...supplier.offers.filter((each) => each !== existing), offer];
+  const changed = { ...supplier, offers, updatedAt: savedAt };
   return { ...state, updatedAt: savedAt, suppliers: withEntry(state.suppliers, supplier, changed) };
 }
 

@@ -27,6 +27,7 @@ export interface InventorySupplier {
   note: string;
   /** Only active suppliers receive new orders. */
   active: boolean;
+  /** The one that was saved last comes last. */
   offers: SupplierMaterialOffer[];
   createdAt: string;
   updatedAt: string;
