@@ -3,7 +3,7 @@ import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field, title } from './find';
 import { storedText, storeQuotations } from './stored-records';
 import { expect, test, type Locator, type Page } from './walk';
-import { beginQuotation, configureWindow, finalPrice, finishPiece } from './wizard';
+import { beginQuotation, configureWindow, finalPrice, finishPiece, measureWindow } from './wizard';
 
 const stored = (page: Page) => storedText(page, '@tolvarinesca_unfinished_quotation_v1');
 
@@ -20,7 +20,10 @@ test('a quotation that the end of the app cut short goes on where it was, until 
   await beginQuotation(page, 'Ana Torres');
   await configureWindow(page, '150', '120');
   await button(page, 'Agregar pieza').click();
-  await configureWindow(page, '90', '60');
+  await measureWindow(page, '90', '60');
+  await page.getByRole('switch', { name: '¿Agregar fijo?' }).click();
+  await field(page, 'Alto del fijo ').fill('20');
+  await finishPiece(page);
   const full = await finalPrice(page);
   await field(page, 'Porcentaje del descuento').fill('10');
   await expect.poll(() => stored(page)).toContain('"discountText":"10"');

@@ -10,11 +10,10 @@ test('a design takes only the sizes that it has', () => {
 });
 
 // Opened only for a corrected width, it must not come out cheaper.
-test('a saved door keeps its leaves and panels, a new one starts without', () => {
+test('a door that is measured again keeps its leaves and panels', () => {
   const panels: DoorPanels = { design: 'dos_laterales_antepecho', sizes: typed };
   const held = { hojas: 2, compositeConfig: doorPanelsConfig(panels, 160, 240) };
-  expect(startingDoor({ ...held, activePieceId: '1' })).toEqual({ leaves: 2, panels });
-  expect(startingDoor({ ...held, activePieceId: null })).toMatchObject({ leaves: 1, panels: { design: 'sin_fijo' } });
+  expect(startingDoor(held)).toEqual({ leaves: 2, panels });
 });
 
 test('every panel of the design needs its size', () => {

@@ -28,13 +28,11 @@ export interface DoorPanels {
   sizes: Record<DoorPanelSize, number | null>;
 }
 
-/** What the measures step starts with: a saved door as it is, a new one with one leaf and nothing around it. */
-export function startingDoor({
-  activePieceId,
-  hojas,
-  compositeConfig,
-}: Pick<QuoteState, 'activePieceId' | 'hojas' | 'compositeConfig'>): { leaves: number; panels: DoorPanels } {
-  if (activePieceId === null) return { leaves: 1, panels: doorPanelsOf(null) };
+/** What the measures step starts with: the door as the quotation holds it. */
+export function startingDoor({ hojas, compositeConfig }: Pick<QuoteState, 'hojas' | 'compositeConfig'>): {
+  leaves: number;
+  panels: DoorPanels;
+} {
   return { leaves: hojas === 2 ? 2 : 1, panels: doorPanelsOf(compositeConfig) };
 }
 

@@ -14,7 +14,7 @@ export interface WindowPanels {
   lowerHeight: number | null;
 }
 
-/** The panels of a piece that is opened again; a new piece starts without any. */
+/** The panels that the quotation holds for the piece; a new one starts without any. */
 export function windowPanelsOf(config: CompositeConfig | null): WindowPanels {
   const kind = WINDOW_PANEL_KINDS.find((known) => known === config?.tipo);
   if (!config || !kind) return { on: false, kind: 'travesano_superior', height: null, lowerHeight: null };

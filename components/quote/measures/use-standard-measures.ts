@@ -32,8 +32,7 @@ export function useStandardMeasures() {
   const [chosenLeaves, setLeaves] = useState(state.hojas || 2);
   const [chosenTwoLeafConfig, setTwoLeafConfig] = useState(state.dosHojasConfig);
   const [chosenOpening, setOpening] = useState(state.windowOpening);
-  // Only a piece that was saved before brings panels of its own.
-  const [panels, setPanels] = useState(() => windowPanelsOf(state.activePieceId ? state.compositeConfig : null));
+  const [panels, setPanels] = useState(() => windowPanelsOf(state.compositeConfig));
 
   const width = size.width ?? 0;
   const height = size.height ?? 0;

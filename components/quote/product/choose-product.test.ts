@@ -46,12 +46,14 @@ test('only a bath enclosure is filled with plastic, and it has no insect screen'
   expect(choose({ producto: 'ventana_fija' }, bath).panelFillType).toBe('vidrio');
 });
 
-// A count that the line doesn't make cuts a window without leaves.
+// A count that the line doesn't make cuts a window without leaves, and a door would get those of a sliding window.
 test.each<[ProductChoice, Partial<QuoteState>, number]>([
   [{ producto: 'ventana_corrediza' }, { hojas: 1 }, 2],
   [{ producto: 'ventana_corrediza' }, { hojas: 6 }, 2],
   [{ linea: 'serie_8500', producto: 'corrediza_8500' }, { hojas: 6 }, 6],
   [{ linea: 'serie_3500', producto: 'corrediza_3500', hojas: 4 }, { hojas: 6 }, 4],
+  [{ producto: 'puerta_abatible' }, { producto: 'ventana_corrediza', hojas: 2 }, 1],
+  [{ producto: 'puerta_abatible' }, { producto: 'puerta_abatible', hojas: 2 }, 2],
 ])('%o after %o has %i leaves', (choice, held, leaves) => {
   expect(choose(choice, held).hojas).toBe(leaves);
 });

@@ -41,6 +41,8 @@ function chooseArrangement({ producto, pulgadas }: ProductChoice, actions: Quote
 
 /** A count that the line doesn't make would cut a window without leaves. */
 function leavesOf({ producto, linea, hojas }: ProductChoice, state: QuoteState): number {
+  // The two that a quotation starts with are those of a sliding window.
+  if (producto === 'puerta_abatible' && state.producto !== producto) return 1;
   const leaves = hojas ?? state.hojas;
   const offered = getAvailableSheets(linea ?? state.linea);
   return needsSheetSelection(producto) && !offered.includes(leaves) ? 2 : leaves;
