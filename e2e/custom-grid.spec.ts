@@ -1,4 +1,4 @@
-import { button, field } from './find';
+import { button, field, title } from './find';
 import { expect, test } from './walk';
 import { fixtureLine, formulaOf, usageOf } from '../lib/custom-lines/line-fixture';
 import { storeCustomLines } from './stored-records';
@@ -40,5 +40,14 @@ test('a piece of a workshop line gets one of the grids that the line has bars fo
   await expect(page.getByText('Vertical · 3 por hoja')).toBeVisible();
   await button(page, 'Continuar a relleno').click();
   await button(page, 'Atrás').click();
+  await expect(button(page, /^4 × 3/)).toHaveAttribute('aria-pressed', 'true');
+
+  // A corrected width takes neither grid nor finish away.
+  await button(page, 'Atrás').click();
+  await expect(title(page, 'Color del aluminio')).toBeVisible();
+  await button(page, 'Atrás').click();
+  await field(page, 'Base (B)').fill('151');
+  await button(page, 'Seleccionar color').click();
+  await button(page, /^Continuar a cuadrícula/).click();
   await expect(button(page, /^4 × 3/)).toHaveAttribute('aria-pressed', 'true');
 });

@@ -14,7 +14,6 @@ export function useCustomMeasures() {
   const router = useRouter();
   const quote = useQuote();
   const { state } = quote;
-  const isStoredPiece = state.activePieceId !== null;
   const { loading, line } = useLineToMeasure(state.customLineId);
   const [editing, reportEditing] = useEditing();
   const size = useOpeningSize();
@@ -28,8 +27,8 @@ export function useCustomMeasures() {
   const height = size.height ?? 0;
   const leaves = configuration?.leaves ?? state.hojas;
   const variantId = configuration?.variantId ?? null;
-  // A stored piece that is only measured anew keeps its finish and its grid.
-  const keepsDesign = isStoredPiece && variantId === state.customVariantId;
+  // A piece that is only measured anew keeps its finish and its grid. A new one has no variant yet.
+  const keepsDesign = variantId === state.customVariantId;
 
   const handleContinue = () => {
     if (!(width > 0 && height > 0)) {
