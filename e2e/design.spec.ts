@@ -25,6 +25,9 @@ test('a window gets its finish, no grid, and glass whose price and supply are se
   const summary = button(page, 'Resumen');
   await expect(summary).toBeDisabled();
   await button(page, /^Cortado en taller/).click();
+  await button(page, 'Atrás').click();
+  await button(page, 'Sin cuadrícula').click();
+  await expect(page.getByText('$600.00/m² (Tintex 6 mm)')).toBeVisible();
   await expect(summary).toBeEnabled();
 
   await switchOf(page, 'Usar Laminado').click();

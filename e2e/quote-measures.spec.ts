@@ -42,6 +42,12 @@ test('a national window goes on once its measures, rails and fixed panel fit tog
   await button(page, 'Atrás').click();
   await expect(button(page, '3 Hojas')).toHaveAttribute('aria-pressed', 'true');
   await expect(field(page, 'Alto del fijo ')).toHaveValue('40');
+
+  await field(page, 'Ancho').fill('165');
+  await button(page, 'Atrás').click();
+  await button(page, /^3 Pulgadas/).click();
+  await expect(field(page, 'Ancho')).toHaveValue('165');
+  await expect(field(page, 'Alto del fijo ')).toHaveValue('40');
 });
 
 test('with the phone on its side every choice can be reached', async ({ page }) => {

@@ -24,6 +24,7 @@ export default function MeasuresBanoScreen() {
         />
       }
       footer={<ContinueButton label={uiText('Elegir color')} blocker={step.blocker} onPress={step.handleContinue} />}
+      onLeave={step.size.keep}
     >
       <OpeningMeasures
         question={uiText('¿Qué medida tiene este cancel de baño?')}

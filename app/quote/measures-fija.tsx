@@ -29,6 +29,7 @@ export default function MeasuresFijaScreen() {
       footer={
         <ContinueButton label={uiText('Seleccionar Color')} blocker={step.blocker} onPress={step.handleContinue} />
       }
+      onLeave={step.size.keep}
     >
       <LineBar text={`${uiText('Ventana fija — ')}${getLineLabel(linea, pulgadas)}`} />
       <OpeningMeasures

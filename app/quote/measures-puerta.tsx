@@ -25,6 +25,7 @@ export default function MeasuresPuertaScreen() {
           freezeDraft={step.editing}
         />
       }
+      onLeave={step.size.keep}
     >
       <OpeningMeasures
         question={uiText('¿Qué medida tiene esta puerta?')}

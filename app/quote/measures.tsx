@@ -33,6 +33,7 @@ export default function MeasuresScreen() {
       }
       preview={<QuoteLivePreview draftPiece={step.draft} forceCollapsed={step.editing} freezeDraft={step.editing} />}
       footer={<ContinueButton blocker={step.blocker} onPress={step.handleContinue} />}
+      onLeave={size.keep}
     >
       <OpeningMeasures
         question={uiText('¿Qué medida tiene esta modulación?')}

@@ -40,6 +40,7 @@ export default function SelectGlassScreen() {
           onPress={step.confirm}
         />
       }
+      onLeave={step.keepFill}
     >
       {step.grid.hasGridSections ? (
         <GridMaterialsBanner {...step.grid} />

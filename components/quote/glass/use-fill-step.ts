@@ -19,7 +19,7 @@ import { combosToRemember } from '@/lib/quote-design/laminated-choices';
 /** Changes what is held from its newest value, so that two quick taps both count. */
 export type Change<Held> = (next: (held: Held) => Held) => void;
 
-/** Nothing is written before the step is confirmed. */
+/** The fill that is being chosen. The quotation gets it when the user leaves the step, in either direction. */
 export function useFillStep() {
   const router = useRouter();
   const { state, setVidrio, setPanelFill } = useQuote();
@@ -35,9 +35,8 @@ export function useFillStep() {
   const glass = confirmedGlass(choices, settings);
   const swingDoor = isSwingDoorProduct(state.producto);
 
-  const confirm = () => {
+  const keepFill = () => {
     if (shown.glass) {
-      void updateSettings({ laminadoCombos: combosToRemember(choices.laminated, settings) });
       setVidrio(
         glass.tipoVidrio,
         glass.espesorVidrio,
@@ -51,6 +50,10 @@ export function useFillStep() {
       );
     }
     setPanelFill(choices.panelType, choices.plankColor);
+  };
+  const confirm = () => {
+    if (shown.glass) void updateSettings({ laminadoCombos: combosToRemember(choices.laminated, settings) });
+    keepFill();
     router.push(nextQuoteRoute('glass', state));
   };
 
@@ -76,6 +79,8 @@ export function useFillStep() {
     ),
     blocker: fillBlocker(choices, grid),
     draft: fillDraft(choices, settings),
+    /** On the way back: who corrects the colour finds the glass again. */
+    keepFill,
     confirm,
   };
 }
