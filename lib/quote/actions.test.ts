@@ -103,7 +103,7 @@ describe('the pieces of the quotation', () => {
   test('what was agreed with the client outlasts each piece, but not the quotation', () => {
     const { cliente, quoteEditing } = beginAddingQuotationPieceState(sampleQuotation());
     const ofQuotation = { cliente, quoteEditing, projectId: 'PRJ-1', ivaActivo: true };
-    const quote = startQuote(ofQuotation);
+    const quote = startQuote({ ...ofQuotation, panelFillChargeMethod: 'bars' });
     const { identity } = quote.state;
     quote.changeTerms({ discountText: '10' });
     quote.changeTerms({ clientNotes: 'Entrega en tres semanas' });
@@ -112,6 +112,7 @@ describe('the pieces of the quotation', () => {
     quote.setSavedQuotationId('1772366400000');
     quote.commitPieceAndReset(sampleUnit({ id: '1' }));
     quote.beginCustomLineQuote('line');
+    expect(quote.state.panelFillChargeMethod).toBe('bars');
     quote.beginEditingSavedPiece('1', sampleUnit({ id: '2' }));
     expect(quote.state).toMatchObject({
       ...ofQuotation,

@@ -26,6 +26,5 @@ export function beginCustomLineQuoteState(state: QuoteState, customLineId: strin
     linea: 'linea_personalizada',
     customLineId,
     customGridEnabled: false,
-    panelFillChargeMethod: 'linear',
   };
 }
