@@ -44,6 +44,16 @@ test('only a bath enclosure is filled with plastic, and it has no insect screen'
   const bath = choose({ producto: 'cancel_bano' }, { panelFillType: 'duela_sencilla', mosquiteroCantidad: 1 });
   expect(bath).toMatchObject({ panelFillType: 'plastico', mosquiteroCantidad: 0 });
   expect(choose({ producto: 'ventana_fija' }, bath).panelFillType).toBe('vidrio');
+  // Who taps it once more keeps the glass that was chosen for it.
+  expect(choose({ producto: 'cancel_bano' }, { ...bath, panelFillType: 'vidrio' }).panelFillType).toBe('vidrio');
+});
+
+// After a light door it would be made of the door's profiles, which nobody chose and the step doesn't ask for.
+test.each([
+  ['puerta_abatible', '2_pulgadas'],
+  ['ventana_corrediza', '3_pulgadas'],
+] as const)('a fixed window that is chosen after %s of 3 inches has %s', (producto, inches) => {
+  expect(choose({ producto: 'ventana_fija' }, { producto, pulgadas: '3_pulgadas' }).pulgadas).toBe(inches);
 });
 
 // A count that the line doesn't make cuts a window without leaves, and a door would get those of a sliding window.

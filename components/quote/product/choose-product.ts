@@ -18,23 +18,20 @@ export function chooseProduct(choice: ProductChoice, state: QuoteState, actions:
   if (choice.linea) actions.setLinea(choice.linea);
   actions.setProducto(choice.producto);
   actions.setHojas(leavesOf(choice, state));
-  chooseArrangement(choice, actions);
+  chooseArrangement(choice, state, actions);
   if (choice.producto !== state.producto) dropEarlierDesign(choice.producto, state, actions);
-  if (choice.producto === 'cancel_bano') {
-    actions.setPanelFill('plastico', 'blanco');
-    // It has none, but would pay for that of the window before it.
-    actions.setMosquiteroCantidad(0);
-  }
+  // It has none, but would pay for that of the window before it.
+  if (choice.producto === 'cancel_bano') actions.setMosquiteroCantidad(0);
 }
 
 /**
  * What only other products ask for takes its usual value. Inches or sliding leaves of an earlier choice would make the
  * piece another configuration: hardware prices saved for it would be missed, and its bars not shared with equal pieces.
  */
-function chooseArrangement({ producto, pulgadas }: ProductChoice, actions: QuoteActions): void {
+function chooseArrangement({ producto, pulgadas }: ProductChoice, held: QuoteState, actions: QuoteActions): void {
   if (pulgadas) actions.setPulgadas(pulgadas);
-  // A fixed window is made of the profiles that were chosen before it.
-  else if (producto !== 'ventana_fija') actions.setPulgadas('2_pulgadas');
+  // A fixed window is made of the profiles that were chosen before it. Those of a light door nobody chose.
+  else if (producto !== 'ventana_fija' || held.producto === 'puerta_abatible') actions.setPulgadas('2_pulgadas');
   if (producto !== 'ventana_corrediza') actions.setDosHojasConfig('fija_corrediza');
   if (producto !== 'cancel_bano') actions.setBanoConfig('fijo_corredizo');
 }
@@ -53,5 +50,6 @@ function dropEarlierDesign(producto: ProductId, state: QuoteState, actions: Quot
   if (!isSwingDoorProduct(producto)) actions.setDoorAccessories(createEmptyDoorAccessories());
   // Only bath enclosures are filled with plastic, and planks that were chosen for single panes go with the grid.
   const fillGoes = state.panelFillType === 'plastico' || summarizeGridMaterials(state.gridSections).hasDuela;
-  if (fillGoes) actions.setPanelFill('vidrio', state.panelFillColor);
+  if (producto === 'cancel_bano') actions.setPanelFill('plastico', 'blanco');
+  else if (fillGoes) actions.setPanelFill('vidrio', state.panelFillColor);
 }
