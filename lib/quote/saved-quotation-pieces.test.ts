@@ -11,6 +11,7 @@ test('another quantity changes hardware, costs and totals of the line, not its c
     calculationSnapshot: [createUnitCalculationSnapshot(unit)],
     ivaActivo: true,
     porcentajeIva: 16,
+    costosAdicionales: 50,
     descuentoTipo: 'porcentaje',
     descuentoValor: 10,
   });
@@ -20,9 +21,9 @@ test('another quantity changes hardware, costs and totals of the line, not its c
     herrajesPorPieza: [[{ cantidad: 20 }]],
     costoTotal: 500,
     preciosPorPieza: [1000],
-    descuentoMonto: 100,
-    precioRecomendado: 900,
-    precioConIva: 1044,
+    descuentoMonto: 105,
+    precioRecomendado: 945,
+    precioConIva: 1096.2,
   });
   expect(updateQuotationPieceQuantity(quotation, '1', -2).piezas[0]?.cantidad).toBe(1);
   expect(() => updateQuotationPieceQuantity(quotation, '9', 2)).toThrow('no existe en la cotización');

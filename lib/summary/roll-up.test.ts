@@ -12,24 +12,28 @@ const rollUp = (...pieces: SavedPieceData[]) => rollUpPieces(pieces, 'natural', 
 test('amounts, hardware and areas count all units, the cut list one', () => {
   const area = { ancho: 70, alto: 110, material: 'vidrio' } as const;
   const [line] = rollUp(
-    sampleUnit({ cantidad: 3 }, { cortes: [], costoVidrio: 100.01, costoHerrajes: 40, panelFillAreas: [area] }),
+    sampleUnit(
+      { cantidad: 3 },
+      { cortes: [], costoVidrio: 100.01, costoMosquitero: 10, costoHerrajes: 40, panelFillAreas: [area] },
+    ),
   );
   expect(line).toMatchObject({
     costoVidrio: 300.03,
+    costoMosquitero: 30,
     costoHerrajes: 120,
-    costoTotal: 420.03,
-    precioRecomendado: 840.06,
-    precioConIva: 974.47,
+    costoTotal: 450.03,
+    precioRecomendado: 900.06,
+    precioConIva: 1044.07,
     herrajes: [{ cantidad: 12 }],
     panelFillAreas: [{ cantidad: 3 }],
     pieza: { cantidad: 3 },
   });
 });
 
-test('aluminium is priced from the cuts, not from the rounded unit', () => {
+test("aluminium is priced from the cuts in the piece's own finish, not from the rounded unit", () => {
   const cortes = [{ perfil: 'Riel', medida: 100.01, cantidad: 1 }];
-  const priced = { ...settings, perfilesAluminio3pulg: { Riel: { natural: 610 } } };
-  const unit = sampleUnit({ cantidad: 10 }, { cortes, costoAluminio: 999 });
+  const priced = { ...settings, perfilesAluminio3pulg: { Riel: { natural: 305, negro: 610 } } };
+  const unit = sampleUnit({ cantidad: 10, colorAluminio: 'negro' }, { cortes, costoAluminio: 999 });
   expect(rollUpPieces([unit], 'natural', priced).rolledUpPieces[0]?.costoAluminio).toBeCloseTo(1000.1, 1);
 });
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import { DEFAULT_HORIZONTAL_PROFILES_2PULG } from '@/lib/settings/profiles';
 import type { ConfiguredPiece } from '../piece-types';
 import type { CutLine } from '../types';
 import { calcCortesBano } from './bath-cuts';
@@ -264,9 +265,31 @@ test.each<[string, CutLine[], string[]]>([
 
 test.each<[string, Partial<ConfiguredPiece>, CutLine[]]>([
   [
-    'a sliding window of a series',
-    { linea: 'serie_3500', producto: 'corrediza_3500', ancho: 180, alto: 120 },
-    calcCortesPorProducto('corrediza_3500', 180, 120, 2),
+    'a sliding window of a series, 3 leaves',
+    { linea: 'serie_3500', producto: 'corrediza_3500', hojas: 3, ancho: 180, alto: 120 },
+    calcCortesPorProducto('corrediza_3500', 180, 120, 3),
+  ],
+  [
+    'a national window with a panel below only, 3 leaves',
+    {
+      pulgadas: '3_pulgadas',
+      hojas: 3,
+      ancho: 180,
+      alto: 200,
+      compositeConfig: { tipo: 'fijo_inferior', anchoTotal: 180, altoTotal: 200, altoFijo: 50 },
+    },
+    calcCortesVentanaFijoInferior(180, 200, 50, '3_pulgadas', 3, undefined, DEFAULT_HORIZONTAL_PROFILES_2PULG),
+  ],
+  [
+    'a door with a panel above, 2 leaves',
+    {
+      producto: 'puerta_abatible',
+      hojas: 2,
+      ancho: 160,
+      alto: 250,
+      compositeConfig: { tipo: 'travesano_puerta', anchoTotal: 160, altoTotal: 250, altoFijo: 40 },
+    },
+    calcCortesPuertaFijoSuperior(160, 250, 40, 2, DEFAULT_HORIZONTAL_PROFILES_2PULG),
   ],
   [
     'a 4600 window with a panel below only',
