@@ -22,7 +22,12 @@ test('a door goes on once its rails are confirmed and its fixed panels leave roo
   await expect(button(page, 'Seleccionar Color')).toBeDisabled();
   await field(page, 'Alto antepecho').fill('40');
   await button(page, 'Seleccionar Color').click();
-  await expect(title(page, 'Color del aluminio')).toBeVisible();
+  for (const name of [/^Continuar a/, 'Sin cuadrícula', /^Continuar diseñando/, 'Continuar al Resumen']) {
+    await button(page, name).click();
+  }
+  await button(page, 'Hoja de cortes').click();
+  // Two leaves under a panel of 40.
+  expect(await textOfSharedPaper(page)).toMatch(/Cerco chapa\s+197\.2\s+4/);
 });
 
 // Each of these is measured on a page, or in a way, of its own.
@@ -75,6 +80,9 @@ test('baths, fixed, hinged and sash windows are cut as they were measured and op
   const sheets = (await textOfSharedPaper(page)).split(/(?=Pieza \d:)/);
   expect(sheets).toHaveLength(5);
   for (const [place, { paper }] of pieces.entries()) expect(sheets[place + 1]).toMatch(paper);
+  await button(page, 'Orden de Corte (Aluminero)').click();
+  const order = await textOfSharedPaper(page);
+  for (const bars of ['Cancel Baño', '2 Pulgadas', 'Serie 1400']) expect(order).toContain(bars);
 });
 
 test('a line of the workshop is measured in the configuration that was chosen', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { button, field } from './find';
 import { expect, test, type Page } from './walk';
 import { textOfSharedPaper } from './shared-paper';
+import { storeSettings } from './stored-records';
 import { beginQuotation, configureWindow, finalPrice } from './wizard';
 
 async function textOfPaper(page: Page, name: string): Promise<string> {
@@ -9,6 +10,9 @@ async function textOfPaper(page: Page, name: string): Promise<string> {
 }
 
 test('client, fitter and workshop get their papers of one quotation', async ({ page }) => {
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await storeSettings(page, { pdfCondiciones: 'Los vidrios se limpian con agua y jabón.' });
   await beginQuotation(page, 'Ana Torres');
   await configureWindow(page, '150', '120');
   const price = await finalPrice(page);
@@ -19,6 +23,7 @@ test('client, fitter and workshop get their papers of one quotation', async ({ p
   // With the Tab key the next paper is one step away, not the whole page.
   await expect(button(page, 'Contrato (con firmas)')).toBeFocused();
   expect(contract).toMatch(/Anticipo:\s+\$1,000\.00[^]*Prestador del Servicio\s+Cliente/);
+  expect(contract).toContain('Los vidrios se limpian con agua y jabón.');
   const balance = /Saldo restante:\s+\$([\d,.]+)/.exec(contract)?.[1]?.replace(',', '');
   expect(Number(balance)).toBeCloseTo(price - 1000, 2);
 

@@ -90,11 +90,13 @@ test('a door names its accessory bars and the cut that no bar can give, and char
   await button(page, 'Continuar a cuadrícula o panel de relleno').click();
   await button(page, 'Sin cuadrícula').click();
   await button(page, /^Duela sencilla/).click();
+  await button(page, /^Nogal/).click();
   await button(page, 'Continuar diseñando').click();
   await field(page, 'Solera lisa: Barras de 6.10 m').fill('2');
   await button(page, 'Agregar: Solera lisa').click();
   await button(page, 'Continuar al Resumen').click();
 
+  await expect(page.getByText('Duela sencilla · Nogal')).toBeVisible();
   await expect(page.getByText('Solera lisa · aluminio_brillante')).toBeVisible();
   await expect(page.getByText(/excede la barra útil de 605\.00 cm/).first()).toBeVisible();
   const byLength = await finalPrice(page);
