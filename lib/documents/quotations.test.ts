@@ -36,7 +36,7 @@ test('the workshop reads cuts and hardware for all units, costs and the total in
     '|Fecha:|1 de marzo de 2025|COTIZACIÓN|Datos del cliente|Nombre:|Ana Ruiz|',
     '|Pieza 1:|Ventana Corrediza - Linea Nacional - 2&quot;|Medidas: 150 cm × 120 cm - 2 hojas - 3 pieza(s) iguales|',
     '|Jamba|118.4|6|Cerco chapa|115.25|6|Felpa|—|24|Herraje|Cant.|Precio|Total|Carretilla|4|$18.50|$74.00|',
-    '|Color (Natural):|$80.00|Precio:|$1,000.00|Andamio|+$100.00|Descuento (150%):|-$1,600.00|+ IVA (16%):|$0.00|',
+    '|Color (Natural):|$80.00|Precio:|$1,000.00|Otros gastos y maniobras:|+$500.00|Andamio|+$100.00|Descuento (150%):|-$1,600.00|+ IVA (16%):|$0.00|',
     '|TOTAL CON IVA:|$0.00|',
   ]) {
     expect(page).toContain(part);

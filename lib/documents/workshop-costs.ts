@@ -7,7 +7,7 @@ import type { PdfData } from './types';
 
 /** From the costs of the pieces to what the client pays. */
 export function costBox(data: PdfData): Html {
-  const { taxAmount, total } = getCommercialTotals(data);
+  const { otherExpenses, taxAmount, total } = getCommercialTotals(data);
   const money = (amount: number) => formatMoney(amount, data.regionalConfig);
   const labels: Record<CostKind, string> = {
     aluminium: 'Aluminio:',
@@ -21,8 +21,10 @@ export function costBox(data: PdfData): Html {
   return html`<section class="totals">
     <h2>Resumen de Costos</h2>
     ${shownCosts(data).map(({ kind, amount }) => amountLine(labels[kind], money(amount)))}
-    ${amountLine('Precio:', money(data.precioRecomendado), 'strong')} ${buildAdditionalConceptRows(data)}
-    ${buildDiscountRow(data)} ${data.ivaActivo ? amountLine(`+ IVA (${data.porcentajeIva}%):`, money(taxAmount)) : null}
+    ${amountLine('Precio:', money(data.precioRecomendado), 'strong')}
+    ${otherExpenses > 0 && amountLine('Otros gastos y maniobras:', `+${money(otherExpenses)}`, '', 10)}
+    ${buildAdditionalConceptRows(data)} ${buildDiscountRow(data)}
+    ${data.ivaActivo ? amountLine(`+ IVA (${data.porcentajeIva}%):`, money(taxAmount)) : null}
     ${amountLine(data.ivaActivo ? 'TOTAL CON IVA:' : 'TOTAL:', money(total), 'total')}
   </section>`;
 }
