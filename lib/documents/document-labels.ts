@@ -5,7 +5,7 @@ import { ownValue } from '@/lib/records/own-value';
 export const DOCUMENT_PRODUCT_LABELS: Record<string, string> = {
   ventana_corrediza: 'Ventana Corrediza',
   cancel_corredizo: 'Cancel Corredizo',
-  cancel_bano: 'Cancel de Bano',
+  cancel_bano: 'Cancel de Baño',
   puerta_abatible: 'Puerta Abatible Ligera',
   ventana_fija: 'Ventana Fija',
   diseno_compuesto: 'Diseno Compuesto',
