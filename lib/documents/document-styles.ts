@@ -169,7 +169,10 @@ export const DOCUMENT_STYLES = html`<style>
   }
   .piece-head {
     padding: 8px 12px;
-    border-radius: 8px 8px 0 0;
+    /* The designs replace a single value. */
+    border-radius: 8px;
+    border-bottom-left-radius: 0;
+    border-bottom-right-radius: 0;
     background: #2d2d2d;
     color: #fff;
     break-after: avoid;
