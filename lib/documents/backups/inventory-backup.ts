@@ -26,7 +26,8 @@ export function buildInventoryBackupDocument(operations: InventoryState): Backup
         columns: {
           Material: materialName,
           Categoría: ({ category }) => ownValue(BACKUP_CATEGORY_LABELS, category) ?? category,
-          Control: ({ system }) => (system ? 'Catálogo ERP' : 'Manual'),
+          // On two lines it makes nearly a thousand rows half as high again.
+          Control: ({ system }) => (system ? 'Catálogo\u00a0ERP' : 'Manual'),
           Existencia: ({ id }) => stockDescription(stockOf.get(id)),
         },
         emptyMessage: 'No hay materiales activos en inventario.',
