@@ -17,7 +17,7 @@ export function CardFigures({ quotation }: { quotation: Quotation }) {
     <>
       <View className="flex-row gap-3">
         <Payment label={depositLabel(quotation)} amount={money(deposit)} />
-        <Payment label={uiText('Saldo pendiente')} amount={money(balance)} />
+        <Payment label={uiText('Contra entrega')} amount={money(balance)} />
       </View>
       <View>
         <CardLine label={t('dashboard.pieces')} value={`${quotation.piezas?.length ?? 0}`} />

@@ -47,7 +47,7 @@ export const savedQuotationsTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '生成文件',
   },
   { text: 'Anticipo', en: 'Deposit', 'pt-BR': 'Entrada', hi: 'अग्रिम', 'zh-Hans': '定金' },
-  { text: 'Saldo pendiente', en: 'Balance due', 'pt-BR': 'Saldo pendente', hi: 'बकाया राशि', 'zh-Hans': '待付余额' },
+  { text: 'Contra entrega', en: 'On delivery', 'pt-BR': 'Na entrega', hi: 'डिलीवरी पर', 'zh-Hans': '交付时付' },
   { text: 'Margen bruto', en: 'Gross margin', 'pt-BR': 'Margem bruta', hi: 'सकल मार्जिन', 'zh-Hans': '毛利' },
   {
     text: 'PIEZAS CONFIGURADAS',
