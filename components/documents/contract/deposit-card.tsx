@@ -35,7 +35,7 @@ export const DepositCard = memo(function DepositCard({ contract, onChange }: Con
           label={uiText('Porcentaje del anticipo')}
           hint={hint}
           suffix="%"
-          placeholder="70"
+          placeholder="0"
           value={contract.depositPercentText === '' ? null : readNumber(contract.depositPercentText)}
           onValueChange={(percent) => change({ depositPercentText: formatDecimalValue(percent) })}
         />
