@@ -25,15 +25,13 @@ export function GridTab({ line: { perfilesCuadricula }, updateLine }: EditorTabP
       <HeadedGroup title="Perfiles de Cuadrícula" />
       <Notice
         text={uiText(
-          'Configura hasta 3 perfiles de cuadrícula independientes. Al cotizar, el usuario elegirá cuál usar (o ninguno). Solo define nombre, ancho y precio por metro lineal.',
+          'Aquí se conservan hasta 3 perfiles de cuadrícula de esta línea, con su nombre, ancho y precio por metro lineal.',
         )}
       />
       <View className="flex-row gap-3 px-3">
         <Icon name="info-outline" size={22} color={muted} />
         <AppText look="caption" tone="muted" className="flex-1">
-          {uiText(
-            'Los perfiles para la cuadrícula se contemplan en base a la altura y ancho de cada hoja. Los verticales miden la altura de la hoja. Los horizontales miden el ancho total de la pieza. El costo se calcula por metro lineal según la cantidad de tramos que defina el cliente al cotizar.',
-          )}
+          {uiText('Las cotizaciones no usan estos perfiles: no agregan cortes ni costo.')}
         </AppText>
       </View>
       {perfilesCuadricula.map((profile, place) => (

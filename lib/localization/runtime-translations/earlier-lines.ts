@@ -87,21 +87,18 @@ export const earlierLinesTranslations: RuntimeTranslationEntry[] = [
   { text: 'Alt -', en: 'Height -', 'pt-BR': 'Alt -', hi: 'ऊंचाई -', 'zh-Hans': '高 -' },
   { text: 'Base -', en: 'Base -', 'pt-BR': 'Base -', hi: 'आधार -', 'zh-Hans': '宽 -' },
   {
-    text: 'Configura hasta 3 perfiles de cuadrícula independientes. Al cotizar, el usuario elegirá cuál usar (o ninguno). Solo define nombre, ancho y precio por metro lineal.',
-    en: 'Set up to 3 separate grid profiles. When quoting, the user chooses which one to use (or none). Only name, width and price per metre are needed.',
-    'pt-BR':
-      'Configure até 3 perfis de pinázio independentes. Ao orçar, o usuário escolherá qual usar (ou nenhum). Defina apenas nome, largura e preço por metro linear.',
-    hi: '3 तक अलग-अलग ग्रिड प्रोफ़ाइल तय करें. कोटेशन बनाते समय उपयोगकर्ता चुनेगा कि कौन-सी लगे (या कोई नहीं). सिर्फ़ नाम, चौड़ाई और प्रति मीटर कीमत भरें.',
-    'zh-Hans': '最多可设置 3 种独立的格条型材。报价时由用户选择使用哪一种（或不使用）。只需填写名称、宽度和每米价格。',
+    text: 'Aquí se conservan hasta 3 perfiles de cuadrícula de esta línea, con su nombre, ancho y precio por metro lineal.',
+    en: 'Up to 3 grid profiles of this line are kept here, with their name, width and price per metre.',
+    'pt-BR': 'Aqui ficam guardados até 3 perfis de pinázio desta linha, com nome, largura e preço por metro linear.',
+    hi: 'इस लाइन की 3 तक ग्रिड प्रोफ़ाइल यहां नाम, चौड़ाई और प्रति मीटर कीमत के साथ रखी जाती हैं.',
+    'zh-Hans': '此处最多保存该系列的 3 种格条型材，包括名称、宽度和每米价格。',
   },
   {
-    text: 'Los perfiles para la cuadrícula se contemplan en base a la altura y ancho de cada hoja. Los verticales miden la altura de la hoja. Los horizontales miden el ancho total de la pieza. El costo se calcula por metro lineal según la cantidad de tramos que defina el cliente al cotizar.',
-    en: 'Grid profiles follow the height and width of each leaf. Verticals are as long as the leaf is high. Horizontals are as long as the whole piece is wide. The cost is per metre, by the number of sections chosen when quoting.',
-    'pt-BR':
-      'Os perfis dos pinázios consideram a altura e a largura de cada folha. Os verticais medem a altura da folha. Os horizontais medem a largura total da peça. O custo é calculado por metro linear conforme a quantidade de trechos que o cliente definir ao orçar.',
-    hi: 'ग्रिड की प्रोफ़ाइल हर पल्ले की ऊंचाई और चौड़ाई के हिसाब से होती हैं. खड़ी प्रोफ़ाइल पल्ले की ऊंचाई जितनी होती हैं. आड़ी प्रोफ़ाइल पूरे पीस की चौड़ाई जितनी होती हैं. लागत प्रति मीटर, कोटेशन में ग्राहक के चुने हिस्सों की संख्या से निकलती है.',
-    'zh-Hans':
-      '格条型材按每扇的高和宽计算。竖条长度为扇高。横条长度为整件总宽。费用按米计算，取决于客户报价时确定的段数。',
+    text: 'Las cotizaciones no usan estos perfiles: no agregan cortes ni costo.',
+    en: 'Quotes don’t use these profiles: they add no cuts and no cost.',
+    'pt-BR': 'Os orçamentos não usam esses perfis: eles não acrescentam cortes nem custo.',
+    hi: 'कोटेशन में ये प्रोफ़ाइल इस्तेमाल नहीं होतीं: इनसे न कट जुड़ते हैं, न लागत.',
+    'zh-Hans': '报价不使用这些型材：不会增加切割项，也不会增加费用。',
   },
   {
     text: 'Agregar perfil de cuadrícula',
