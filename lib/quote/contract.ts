@@ -1,7 +1,7 @@
 import { agreedDeposit, type Deposit, USUAL_DEPOSIT_PERCENT } from './deposit';
 import { readNumber } from './totals';
 
-/** What only the contract of a quotation shows. */
+/** The deposit, which is saved and also stands in the terms of the client's quotation, and the contract's photos. */
 export interface ContractExtras {
   depositMode: 'porcentaje' | 'monto';
   depositPercentText: string;
