@@ -26,7 +26,7 @@ test('free concepts become a budget, a contract with photos, and an entry of the
   await expect(page.getByText('Importe: $7,500.00')).toBeVisible();
 
   await button(page, 'Agregar').click();
-  await field(page, 'Descripción del concepto').last().fill('Andamio');
+  await field(page, 'Descripción del concepto').last().fill('Andamio:\n- dos días');
   await field(page, 'Precio unitario (MXN)').last().fill('800.5');
   await button(page, 'Agregar').click();
   await button(page, 'Eliminar concepto 3').click();
@@ -39,7 +39,7 @@ test('free concepts become a budget, a contract with photos, and an entry of the
   await expect(page.getByRole('img', { name: 'Foto 1' })).toBeVisible();
   await contract.click();
   expect(await textOfSharedPaper(page)).toMatch(
-    /5\s+Retiro de ventanas\s+\$1,500.00\s+\$7,500.00[^]*Anticipo \(70%\):\s+\$6,740.01[^]*Evidencia[^]*Nombre del cliente/,
+    /5\s+Retiro de ventanas\s+\$1,500.00\s+\$7,500.00\s+1\s+Andamio:\s+\$800.50\s+\$800.50\s+- dos días\n[^]*Anticipo \(70%\):\s+\$6,740.01[^]*Evidencia[^]*Nombre del cliente/,
   );
 
   await page.goBack();

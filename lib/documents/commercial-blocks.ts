@@ -20,7 +20,7 @@ export const getCommercialTotals = (data: PdfData): QuoteTotals =>
 /** A name at the left and its amount at the right. */
 export const amountLine = (label: string, amount: string, kind = '', fontSize?: number): Html =>
   html`<div class="line ${kind}" ${fontSize !== undefined && html`style="font-size:${fontSize}px"`}>
-    <span>${label}</span><span>${amount}</span>
+    <span class="as-typed">${label}</span><span>${amount}</span>
   </div>`;
 
 export function buildAdditionalConceptRows(data: PdfData, fontSize = 10): Html[] {

@@ -43,7 +43,7 @@ function bathLabel({ producto, banoConfig }: QuotePiece): string | null {
 /** A concept of a free-form budget has a name and a number, but nothing to draw or to cut. */
 export const conceptHead = (data: DocumentPreferences, hardware: HardwareLine[] | undefined, index: number): Html =>
   html`<section class="piece">
-    ${pieceStrip(html`${pieceNumber(data, index)} ${hardwareTexts(hardware).join(' | ')}`)}
+    ${pieceStrip(html`${pieceNumber(data, index)} <span class="as-typed">${hardwareTexts(hardware).join(' | ')}</span>`)}
   </section>`;
 
 export const hardwareTexts = (hardware: HardwareLine[] | undefined): string[] =>

@@ -54,7 +54,10 @@ function priceRows(data: PdfData, { description, price, areaM2, drawing }: Price
   return html`<tbody class="piece">
     <tr class="${index % 2 === 1 && 'striped'}">
       <td>${index + 1}</td>
-      <td>${description} ${areaM2 === undefined ? null : html`<div class="area">${areaM2.toFixed(2)} m²</div>`}</td>
+      <td>
+        <div class="as-typed">${description}</div>
+        ${areaM2 === undefined ? null : html`<div class="area">${areaM2.toFixed(2)} m²</div>`}
+      </td>
       <td class="amount">${formatMoney(price, data.regionalConfig)}</td>
     </tr>
     ${

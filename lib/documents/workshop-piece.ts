@@ -45,7 +45,7 @@ export function hardwareTable(hardware: HardwareLine[] | undefined, regionalConf
     ${lines.map(
       ({ nombre, cantidad, precio }) =>
         html`<tr>
-          <td>${nombre}</td>
+          <td class="as-typed">${nombre}</td>
           <td class="middle">${cantidad}</td>
           <td class="amount">${formatMoney(precio, regionalConfig)}</td>
           <td class="amount">${formatMoney(cantidad * precio, regionalConfig)}</td>

@@ -96,7 +96,7 @@ function conceptTable(budget: Budget, settings: BudgetSettings): Html {
       (concept, index) =>
         html`<tr class="${index % 2 === 1 && 'striped'}">
           <td class="middle">${concept.cantidad}</td>
-          <td>${concept.descripcion}</td>
+          <td class="as-typed">${concept.descripcion}</td>
           <td class="amount">${money(concept.precioUnitario)}</td>
           <td class="amount"><b>${money(conceptAmount(concept))}</b></td>
         </tr>`,
