@@ -1,12 +1,17 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { chromium } from '@playwright/test';
 import { answeredStorage } from '../e2e/answered-dialogs.mjs';
 import { PORTS } from '../tools/ports.mjs';
 import { findOrInstallChromium, root, run } from '../tools/setup.mjs';
 import { median } from './median.mjs';
 
-/** Exports the app; other `routes` than those of the app make another one. */
+const exported = new Set();
+
+/** Exports the app, once for all benches of a run; other `routes` than those of the app make another one. */
 export function exportApp(folder = 'dist/app', routes) {
+  if (exported.has(folder)) return;
+  exported.add(folder);
   const env = routes ? { ROUTES_FOLDER: routes } : {};
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], env);
 }
@@ -21,8 +26,15 @@ export async function inBrowser(apps, measure) {
     await measure(browser);
   } finally {
     await browser.close();
-    for (const server of servers) server.kill();
+    // The next bench serves on the same ports.
+    await Promise.all(servers.map(ended));
   }
+}
+
+function ended(server) {
+  const end = once(server, 'exit');
+  server.kill();
+  return end;
 }
 
 const ROUNDS = 5;
