@@ -1,7 +1,8 @@
+import { fixtureLine } from '../lib/custom-lines/line-fixture';
 import { NO_CLIENT } from '../lib/quote/client';
 import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field, title } from './find';
-import { storedText, storeQuotations } from './stored-records';
+import { storeCustomLines, storedText, storeQuotations } from './stored-records';
 import { expect, test, type Locator, type Page } from './walk';
 import { beginQuotation, configureWindow, finalPrice, finishPiece, measureWindow } from './wizard';
 
@@ -98,6 +99,34 @@ test('whoever begins or opens another quotation is asked for the one that nobody
     await question.getByRole('button', { name: 'Continuar' }).click();
     expect(await finalPrice(page)).toBe(price);
   }
+});
+
+test('a continued quotation keeps a piece whose own line can no longer be quoted', async ({ page }) => {
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await storeCustomLines(page, [fixtureLine()]);
+  await beginQuotation(page, 'Ana Torres');
+  await button(page, /^Corrediza 70/).click();
+  await field(page, 'Base (B)').fill('150');
+  await field(page, 'Altura (A)').fill('120');
+  await button(page, 'Seleccionar color').click();
+  await button(page, 'Natural').click();
+  await button(page, /^Continuar a cuadrícula/).click();
+  await button(page, 'Continuar a relleno').click();
+  await button(page, 'Resumen').click();
+  // Its calculation follows when the line has been read.
+  await expect.poll(() => stored(page)).toContain('"medida":116');
+  expect(await finalPrice(page)).toBe(2652.73);
+
+  await storeCustomLines(page, []);
+  await page.reload();
+  await button(page, 'Continuar').click();
+  await expect(page.getByRole('alertdialog', { name: 'Línea no disponible' })).toBeVisible();
+  await button(page, 'OK').click();
+  await configureWindow(page, '150', '120');
+  expect(await finalPrice(page)).toBe(6323.35);
+  await button(page, 'Guardar').click();
+  await expect(page.getByText('Cotización guardada correctamente.')).toBeVisible();
 });
 
 test('the way back asks for what the summary showed and nobody saved', async ({ page }) => {

@@ -55,7 +55,7 @@ function Summary() {
   const documents = useDocuments(summary);
   const { handleSave, isSaved } = useSave(summary);
   const actions = usePieceActions(summary);
-  useUnfinished(summary.state, isSaved);
+  useUnfinished(summary, isSaved);
   const handleSafeExit = useLeaveDialog({ save: () => void handleSave(true), isSaved });
   useBackButton(() => {
     handleSafeExit();

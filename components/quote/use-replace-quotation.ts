@@ -5,8 +5,9 @@ import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { getQuotePieceEditRoute, QUOTE_ROUTES } from '@/lib/quote/edit-route';
-import type { QuoteState } from '@/lib/quote/types';
-import { readUnfinished } from '@/lib/quote/unfinished-quotation';
+import { prepareNextPieceState } from '@/lib/quote/next-piece';
+import { readUnfinished, type UnfinishedQuotation } from '@/lib/quote/unfinished-quotation';
+import { canMeasureAgain } from './can-measure-again';
 
 /**
  * Lets `begin` put another quotation in the place of the one under way. What the summary showed and nobody saved would be
@@ -18,7 +19,13 @@ export function useReplaceQuotation(): (begin: () => void) => Promise<void> {
   const { t } = useLocalization();
   const oneAtATime = useOneAtATime();
 
-  const goOn = (quote: QuoteState) => {
+  const goOn = async ({ quote, currentPiece }: UnfinishedQuotation) => {
+    if (!(await canMeasureAgain(quote))) {
+      // The summary could neither calculate that piece nor save the others.
+      continueUnfinished(prepareNextPieceState(quote, currentPiece));
+      router.dismissTo('/');
+      return router.push(QUOTE_ROUTES.line);
+    }
     continueUnfinished(quote);
     router.dismissTo('/');
     // Beneath the summary, so that the way back doesn't lead out of the quotation.
@@ -28,15 +35,16 @@ export function useReplaceQuotation(): (begin: () => void) => Promise<void> {
   return (begin) =>
     oneAtATime(async () => {
       // As it was stored: in memory its next piece may stand half configured.
-      const quote = await readUnfinished();
-      if (!quote) return begin();
+      const unfinished = await readUnfinished();
+      if (!unfinished) return begin();
+      const { quote } = unfinished;
       const pieces = quote.savedPieces.length + 1;
       alerts.show(
         uiText('Cotización sin terminar'),
         `${quote.cliente.nombre} · ${pieces}${pieces === 1 ? uiText(' pieza') : uiText(' piezas')}`,
         // No third answer: a reopened quotation could be approved first, and be saved over later.
         [
-          { text: t('common.continue'), onPress: () => goOn(quote) },
+          { text: t('common.continue'), onPress: () => void goOn(unfinished) },
           { text: uiText('Descartar'), style: 'destructive', onPress: begin },
         ],
       );

@@ -1,17 +1,19 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useStoreInTime } from '@/components/ui/use-store-in-time';
 import { hasPiece } from '@/lib/quote/pieces';
-import type { QuoteState } from '@/lib/quote/types';
-import { forgetUnfinished, storeUnfinished } from '@/lib/quote/unfinished-quotation';
+import { forgetUnfinished, storeUnfinished, type UnfinishedQuotation } from '@/lib/quote/unfinished-quotation';
+import type { Summary } from './use-summary';
 
 /** Stores what the summary shows, so that the next start can go on with it if the app ends before it is saved. */
-export function useUnfinished(quote: QuoteState, isSaved: () => boolean) {
-  const store = (shown: QuoteState) => {
+export function useUnfinished({ state, calculation, currentPieceData }: Summary, isSaved: () => boolean) {
+  const currentPiece = calculation.customError === null ? currentPieceData : null;
+  const shown = useMemo(() => ({ quote: state, currentPiece }), [state, currentPiece]);
+  const store = (unfinished: UnfinishedQuotation) => {
     // A summary that closes after its quotation was saved or given up shows an empty one.
-    if (hasPiece(shown)) void (isSaved() ? forgetUnfinished() : storeUnfinished(shown));
+    if (hasPiece(unfinished.quote)) void (isSaved() ? forgetUnfinished() : storeUnfinished(unfinished));
   };
-  useStoreInTime(quote, store);
+  useStoreInTime(shown, store);
 
-  const storeLast = useEffectEvent(() => store(quote));
+  const storeLast = useEffectEvent(() => store(shown));
   useEffect(() => () => storeLast(), []);
 }

@@ -27,8 +27,10 @@ export function beginEditingSavedPieceState(state: QuoteState, pieceId: string, 
   };
 }
 
+type OwnLine = Pick<QuotePiece, 'customLineBundle' | 'customLineSnapshot'> & { customLineId?: string | null };
+
 /** Older pieces name their line only in what was calculated by it. */
-export const customLineIdOf = ({ customLineId, customLineBundle, customLineSnapshot }: QuotePiece): string | null =>
+export const customLineIdOf = ({ customLineId, customLineBundle, customLineSnapshot }: OwnLine): string | null =>
   customLineId ?? customLineBundle?.lineId ?? (customLineBundle?.snapshot ?? customLineSnapshot)?.sourceId ?? null;
 
 /** All choices of a stored piece. Where an older one is silent, what the app did when it was stored holds. */

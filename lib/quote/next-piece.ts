@@ -4,7 +4,7 @@ import { agreementOf } from './quotation-fields';
 import type { QuoteState, SavedPieceData } from './types';
 
 /** Puts the current piece into the quotation and starts a new one. Client, terms and project go on. */
-export const prepareNextPieceState = (state: QuoteState, current?: SavedPieceData): QuoteState => ({
+export const prepareNextPieceState = (state: QuoteState, current: SavedPieceData | null = null): QuoteState => ({
   ...createDefaultQuoteState(),
   ...agreementOf(state),
   // A choice of the piece, but who charges planks by whole bars does so in the whole quotation.

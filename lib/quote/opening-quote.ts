@@ -13,7 +13,7 @@ export function continueProjectOpeningQuoteState(state: QuoteState, reference: O
   const { activePieceId, activePieceBefore } = state;
   // A piece whose edit was given up goes back as it was, or the quotation would lose it.
   const givenUp = activePieceBefore?.pieza.id === activePieceId ? activePieceBefore : null;
-  return forOpening(prepareNextPieceState(state, givenUp ?? undefined), reference);
+  return forOpening(prepareNextPieceState(state, givenUp), reference);
 }
 
 function forOpening(state: QuoteState, reference: OpeningReference): QuoteState {

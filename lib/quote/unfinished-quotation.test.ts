@@ -15,6 +15,7 @@ const quote: QuoteState = {
   terms: { discountText: '10' },
   contract: { ...newContract(), depositPercentText: '50', projectPhotos: ['data:image/jpeg;base64,AAAA'] },
 };
+const currentPiece = sampleUnit({ id: '2' });
 
 beforeEach(() => {
   memoryKeyValue.reset();
@@ -22,23 +23,28 @@ beforeEach(() => {
 });
 
 test('the next start finds the pieces and what was agreed, but no photos, until the quotation is let go of', async () => {
-  await storeUnfinished(quote);
-  expect(await readUnfinished()).toEqual({ ...quote, contract: { ...quote.contract, projectPhotos: [] } });
+  await storeUnfinished({ quote, currentPiece });
+  const found = await readUnfinished();
+  expect(found).toEqual({ quote: { ...quote, contract: { ...quote.contract, projectPhotos: [] } }, currentPiece });
+  // In the quotation itself the calculation would be stored with each of its pieces.
+  expect(found?.quote).not.toHaveProperty('currentPiece');
   await forgetUnfinished();
   expect(await readUnfinished()).toBeNull();
 });
 
 test.each([null, undefined])('what is not stored is as in a new quotation, %s', async (nothing) => {
-  await storeUnfinished({ ...quote, cliente: nothing, terms: nothing, contract: nothing } as never as QuoteState);
-  expect(await readUnfinished()).toEqual({ ...quote, terms: {}, contract: newContract() });
+  const older = { ...quote, cliente: nothing, terms: nothing, contract: nothing } as never as QuoteState;
+  await storeUnfinished({ quote: older, currentPiece: nothing as never });
+  const found = { quote: { ...quote, terms: {}, contract: newContract() }, currentPiece: null };
+  expect(await readUnfinished()).toEqual(found);
 });
 
 test('a second tab neither asks for what is open in the first nor writes over it', async () => {
-  await storeUnfinished(quote);
+  await storeUnfinished({ quote, currentPiece });
   memoryLocks.otherTabIsFirst = true;
   expect(await readUnfinished()).toBeNull();
-  await storeUnfinished({ ...quote, ancho: 90 });
+  await storeUnfinished({ quote: { ...quote, ancho: 90 }, currentPiece });
   await forgetUnfinished();
   memoryLocks.otherTabIsFirst = false;
-  expect(await readUnfinished()).toMatchObject({ ancho: 150 });
+  expect(await readUnfinished()).toMatchObject({ quote: { ancho: 150 } });
 });

@@ -3,7 +3,17 @@ import { NO_CLIENT } from './client';
 import { newContract } from './contract';
 import { createDefaultQuoteState } from './default-state';
 import { hasPiece } from './pieces';
-import type { QuoteState } from './types';
+import type { QuoteState, SavedPieceData } from './types';
+
+/** A quotation as the summary showed it. */
+export interface UnfinishedQuotation {
+  quote: QuoteState;
+  /**
+   * The piece in front with its calculation, which can't be made again once its own line is gone. Null while it lacks one,
+   * and in older records.
+   */
+  currentPiece: SavedPieceData | null;
+}
 
 const unfinished = unfinishedWork('@tolvarinesca_unfinished_quotation_v1');
 
@@ -11,10 +21,10 @@ const unfinished = unfinishedWork('@tolvarinesca_unfinished_quotation_v1');
 let unsaved: QuoteState['identity'] | null = null;
 
 /** For the next start of the app, should this one end before the quotation is saved. */
-export function storeUnfinished(quote: QuoteState): Promise<void> {
+export function storeUnfinished({ quote, currentPiece }: UnfinishedQuotation): Promise<void> {
   unsaved = quote.identity;
   // Photos have megabytes, and this runs after every typed word.
-  return unfinished.store({ ...quote, contract: { ...quote.contract, projectPhotos: [] } });
+  return unfinished.store({ ...quote, contract: { ...quote.contract, projectPhotos: [] }, currentPiece });
 }
 
 export function forgetUnfinished(): Promise<void> {
@@ -25,12 +35,17 @@ export function forgetUnfinished(): Promise<void> {
 /** Whether the summary showed what the history doesn't hold: whoever leaves the quotation loses it. */
 export const isUnfinished = ({ identity }: QuoteState): boolean => identity === unsaved;
 
-/** The quotation in whose midst the app ended the last time. What isn't stored, or damaged, is as in a new one. */
-export async function readUnfinished(): Promise<QuoteState | null> {
+/** What the summary showed last and nobody saved. What isn't stored, or damaged, is as in a new quotation. */
+export async function readUnfinished(): Promise<UnfinishedQuotation | null> {
   const stored = Object.entries((await unfinished.read()) ?? {}).filter(([, value]) => value !== null);
-  const quote: QuoteState = { ...createDefaultQuoteState(), ...Object.fromEntries(stored) };
+  const { currentPiece = null, ...quote }: QuoteState & { currentPiece?: SavedPieceData | null } = {
+    ...createDefaultQuoteState(),
+    ...Object.fromEntries(stored),
+  };
+  if (!hasPiece(quote)) return null;
   const { cliente, contract } = quote;
-  return hasPiece(quote)
-    ? { ...quote, cliente: { ...NO_CLIENT, ...cliente }, contract: { ...newContract(), ...contract } }
-    : null;
+  return {
+    quote: { ...quote, cliente: { ...NO_CLIENT, ...cliente }, contract: { ...newContract(), ...contract } },
+    currentPiece,
+  };
 }
