@@ -1,5 +1,6 @@
 import type { LineId } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
+import { ownValue } from '@/lib/records/own-value';
 
 type Piece = Pick<QuotePiece, 'producto' | 'linea' | 'pulgadas'>;
 
@@ -19,7 +20,7 @@ const PRODUCTS: Partial<Record<string, StockNames>> = {
   puerta_abatible: { profileCategory: 'puerta_abatible', hardwareFamily: 'puerta_ligera' },
 };
 
-const LINES: Partial<Record<LineId, (piece: Piece) => StockNames>> = {
+const LINES: Record<Exclude<LineId, 'linea_personalizada'>, (piece: Piece) => StockNames> = {
   linea_nacional: ({ pulgadas }) =>
     pulgadas === '2_pulgadas'
       ? { profileCategory: 'aluminio_2pulg', hardwareFamily: 'nacional_2' }
@@ -42,7 +43,8 @@ const LINES: Partial<Record<LineId, (piece: Piece) => StockNames>> = {
   serie_80: () => ofLine('serie_80'),
 };
 
-const stockNames = (piece: Piece): StockNames | undefined => PRODUCTS[piece.producto] ?? LINES[piece.linea]?.(piece);
+const stockNames = (piece: Piece): StockNames | undefined =>
+  ownValue(PRODUCTS, piece.producto) ?? ownValue(LINES, piece.linea)?.(piece);
 
 /** Null for a line that the workshop defined itself. */
 export const standardProfileCategory = (piece: Piece): string | null => stockNames(piece)?.profileCategory ?? null;
