@@ -121,7 +121,7 @@ describe('production start', () => {
   });
 });
 
-test('an order keeps what was written on it; approved again after it was cancelled, a quotation has a new one', () => {
+test('an order keeps what was written on it, also when its quotation was taken back and approved again', () => {
   const quotation = railQuotation('1', 100);
   const ready = createQuotationWorkOrder(stockOf({ id: 'lot', materialId: RAIL }), quotation, at(2));
   expect(createQuotationWorkOrder(ready, quotation)).toBe(ready);
@@ -138,7 +138,9 @@ test('an order keeps what was written on it; approved again after it was cancell
   const cancelled = cancelReadyQuotationWorkOrder(edited, '1', at(3));
   expect(cancelled).toMatchObject({ workOrders: [{ status: 'cancelled' }], reservations: [{ status: 'released' }] });
   const again = createQuotationWorkOrder(cancelled, quotation, at(4));
-  expect(again.workOrders).toMatchObject([{ id: 'work-order:1', status: 'ready', createdAt: at(4), responsible: '' }]);
+  expect(again.workOrders).toMatchObject([
+    { id: 'work-order:1', status: 'ready', createdAt: at(4), responsible: 'Luis', priority: 'urgent' },
+  ]);
   expect(holdsOf(again)).toEqual(['1 lot:0']);
 });
 

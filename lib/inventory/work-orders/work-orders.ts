@@ -24,6 +24,9 @@ export function createQuotationWorkOrder(
   if (currentWorkOrder(state, quotation.id)) return state;
   const reserved = reserveQuotationInventory(state, quotation, createdAt);
   const id = workOrderId(quotation.id);
+  // A quotation is taken back to be corrected: what the workshop wrote on its order still holds.
+  const earlier = state.workOrders.find((each) => each.id === id);
+  const { priority, responsible, note } = earlier ?? { priority: 'normal', responsible: '', note: '' };
   const order: WorkOrder = {
     id,
     quotationId: quotation.id,
@@ -31,9 +34,9 @@ export function createQuotationWorkOrder(
     clientName: quotation.cliente.nombre || 'Sin nombre',
     address: quotation.cliente.direccion || '',
     status: 'ready',
-    priority: 'normal',
-    responsible: '',
-    note: '',
+    priority,
+    responsible,
+    note,
     ...materialOf(liveReservations(reserved, quotation.id)),
     movementIds: [],
     createdAt,
@@ -48,7 +51,7 @@ export function createQuotationWorkOrder(
         : reservation,
     ),
     // Approved again after it was cancelled: the new order takes the place of the old one, which has the same id.
-    workOrders: [...reserved.workOrders.filter((earlier) => earlier.id !== id), order],
+    workOrders: [...reserved.workOrders.filter((each) => each.id !== id), order],
   };
 }
 
