@@ -144,14 +144,18 @@ test('an order keeps what was written on it, also when its quotation was taken b
   expect(holdsOf(again)).toEqual(['1 lot:0']);
 });
 
-test('an order in production goes on when its quotation is taken back, and ends with an installation', () => {
-  const quotation = railQuotation('1', 100);
+test('an order in production goes on and waits for its glass when its quotation is taken back, until it is finished', () => {
+  const tempered = { templado: true, templadoSupplyMode: 'purchased_to_size' } as const;
+  const panes = paneQuotation('1', { ancho: 90, alto: 80 });
+  const quotation = { ...panes, piezas: panes.piezas.map((piece) => ({ ...piece, ...tempered })) };
   expect(() => completeWorkOrder(createQuotationWorkOrder(stockOf(), quotation), 'work-order:1')).toThrow(
     'Sólo se puede terminar una orden en producción.',
   );
   const produced = startQuotationProduction(stockOf({ id: 'lot', materialId: RAIL }), quotation, at(2));
   expect(cancelReadyQuotationWorkOrder(produced, '1')).toBe(produced);
-  expect(completeWorkOrder(produced, 'work-order:1', at(6))).toMatchObject({
+  const completed = completeWorkOrder(produced, 'work-order:1', at(6));
+  expect(cancelReadyQuotationWorkOrder(completed, '1').reservations).toMatchObject([{ status: 'released' }]);
+  expect(completed).toMatchObject({
     workOrders: [{ status: 'completed', completedAt: at(6) }],
     installations: [{ id: 'installation:work-order:1', status: 'pending', clientName: 'Ana Torres', createdAt: at(6) }],
   });

@@ -63,15 +63,19 @@ export const materialOf = (
   reservationIds: reservations.map(({ id }) => id),
 });
 
-/** Gives back what is still held for a quotation and cancels its order, unless production has started. */
+/**
+ * Gives back what is still held for a quotation and cancels its order. One in production goes on, and still waits for
+ * its glass: the status may have been touched by mistake. Of a finished one nothing waits any more.
+ */
 export function cancelReadyQuotationWorkOrder(
   state: InventoryState,
   quotationId: string,
   cancelledAt: string = isoNow(),
 ): InventoryState {
+  const order = currentWorkOrder(state, quotationId);
+  if (order?.status === 'in_production') return state;
   const released = releaseQuotationInventory(state, quotationId, cancelledAt);
-  const ready = released.workOrders.find((order) => order.quotationId === quotationId && order.status === 'ready');
-  return ready ? changeWorkOrder(released, ready, { status: 'cancelled' }, cancelledAt) : released;
+  return order?.status === 'ready' ? changeWorkOrder(released, order, { status: 'cancelled' }, cancelledAt) : released;
 }
 
 /** What the workshop writes on an order by hand. Fields that are missing stay as they are. */
