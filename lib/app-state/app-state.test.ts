@@ -16,7 +16,6 @@ import { subscribeToPersistedSettings } from './persisted-settings';
 
 vi.mock('./change-operations', () => ({ changeOperations: vi.fn() }));
 vi.mock('@/lib/inventory/reservations/reservations', () => ({
-  releaseQuotationInventory: (_: unknown, id: string) => `release ${id}`,
   fillShortages: (operations: unknown) => operations,
 }));
 vi.mock('@/lib/inventory/work-orders/start-production', () => ({
@@ -25,6 +24,7 @@ vi.mock('@/lib/inventory/work-orders/start-production', () => ({
 vi.mock('@/lib/inventory/work-orders/work-orders', () => ({
   createQuotationWorkOrder: (_: unknown, { id, status }: Quotation) => `order ${id} ${status}`,
   cancelReadyQuotationWorkOrder: (_: unknown, id: string) => `cancel ${id}`,
+  cancelDeletedQuotation: (_: unknown, id: string) => `delete ${id}`,
 }));
 
 const quotation = (id: string) => sampleQuotation({ id });
@@ -195,7 +195,7 @@ test('the shown history follows what is stored', async () => {
   expect(app.current().history).toEqual([quotation('2'), { ...quotation('1'), fecha: '1/2/2026' }]);
   await expect(app.operations.updateQuotation(quotation('9'))).rejects.toThrow('no existe');
   await app.operations.removeFromHistory('2');
-  expect(operations).toEqual(['release 2']);
+  expect(operations).toEqual(['delete 2']);
   expect(app.current().history).toEqual([{ ...quotation('1'), fecha: '1/2/2026' }]);
 });
 

@@ -1,6 +1,6 @@
 import type { QuotationStatus } from '@/lib/quote/types';
 import type { Quotation } from '@/lib/quote/quotation';
-import { releaseQuotationInventory } from '@/lib/inventory/reservations/reservations';
+import { cancelDeletedQuotation } from '@/lib/inventory/work-orders/work-orders';
 import { createSignal } from '@/lib/records/signal';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import * as store from '@/lib/history/history-store';
@@ -46,7 +46,7 @@ export function createAppState() {
 
   async function removeFromHistory(id: string): Promise<void> {
     await mustBeStored(store.deleteQuotation(id));
-    await changeOperations(state.settings, (operations) => releaseQuotationInventory(operations, id));
+    await changeOperations(state.settings, (operations) => cancelDeletedQuotation(operations, id));
     await refreshHistory();
   }
 

@@ -2,7 +2,7 @@ import type { Quotation } from '@/lib/quote/quotation';
 import { isoNow } from '@/lib/records/iso-now';
 import { holdsStock } from '../reservations/held-stock';
 import type { InventoryState } from '../types';
-import { cancelReadyQuotationWorkOrder, createQuotationWorkOrder } from './work-orders';
+import { cancelDeletedQuotation, createQuotationWorkOrder } from './work-orders';
 
 /**
  * Gives every approved quotation its order. Those imported or approved on another device come without one. The first
@@ -27,7 +27,7 @@ export function createMissingWorkOrders(
 
 /**
  * Cancels the orders that still wait for quotations that were deleted, and gives back what is held for them: a deletion
- * leaves the order, and one that was cut short leaves its bars held as well. What is being made goes on.
+ * that was cut short leaves both, and earlier versions left every order. What is being made goes on.
  */
 export function cancelOrdersOfDeletedQuotations(
   state: InventoryState,
@@ -39,5 +39,5 @@ export function cancelOrdersOfDeletedQuotations(
     ...state.reservations.filter(holdsStock),
   ];
   const deleted = new Set(waiting.map(({ quotationId }) => quotationId).filter((id) => !isStored(id)));
-  return [...deleted].reduce((left, id) => cancelReadyQuotationWorkOrder(left, id, cancelledAt), state);
+  return [...deleted].reduce((left, id) => cancelDeletedQuotation(left, id, cancelledAt), state);
 }

@@ -5,6 +5,7 @@ import { fillShortages } from '../reservations/reservations';
 import type { InventoryState } from '../types';
 import { startQuotationProduction } from './start-production';
 import {
+  cancelDeletedQuotation,
   cancelReadyQuotationWorkOrder,
   completeWorkOrder,
   createQuotationWorkOrder,
@@ -153,6 +154,10 @@ test('an order in production goes on and waits for its glass when its quotation 
   );
   const produced = startQuotationProduction(stockOf({ id: 'lot', materialId: RAIL }), quotation, at(2));
   expect(cancelReadyQuotationWorkOrder(produced, '1')).toBe(produced);
+  expect(cancelDeletedQuotation(produced, '1')).toMatchObject({
+    workOrders: [{ status: 'in_production' }],
+    reservations: [{ status: 'released' }],
+  });
   const completed = completeWorkOrder(produced, 'work-order:1', at(6));
   expect(cancelReadyQuotationWorkOrder(completed, '1').reservations).toMatchObject([{ status: 'released' }]);
   expect(completed).toMatchObject({

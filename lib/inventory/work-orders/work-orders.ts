@@ -78,6 +78,14 @@ export function cancelReadyQuotationWorkOrder(
   return order?.status === 'ready' ? changeWorkOrder(released, order, { status: 'cancelled' }, cancelledAt) : released;
 }
 
+/** A deleted quotation waits for nothing more, not even for the glass of what is being made. */
+export const cancelDeletedQuotation = (
+  state: InventoryState,
+  quotationId: string,
+  deletedAt: string = isoNow(),
+): InventoryState =>
+  cancelReadyQuotationWorkOrder(releaseQuotationInventory(state, quotationId, deletedAt), quotationId, deletedAt);
+
 /** What the workshop writes on an order by hand. Fields that are missing stay as they are. */
 export function updateWorkOrderDetails(
   state: InventoryState,
