@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
+import { addMissingOrders } from '@/lib/app-state/add-missing-orders';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
@@ -13,7 +14,7 @@ const JSON_TYPE = 'application/json';
 
 /** The whole history as a file, on its way to another device and back. */
 export function useHistoryBackup() {
-  const { refreshHistory } = useApp();
+  const { settings, refreshHistory } = useApp();
   const [backupAction, setBackupAction] = useState<'export' | 'import' | null>(null);
   const oneAtATime = useOneAtATime();
 
@@ -42,6 +43,7 @@ export function useHistoryBackup() {
         const file = await documentPicker.pick(JSON_TYPE);
         if (!file) return;
         const counts = await importHistoryJson(await fileStore.readText(file.uri));
+        await addMissingOrders(settings);
         await refreshHistory();
         alerts.show(uiText('Importación completada'), importMessage(counts));
       },

@@ -3,12 +3,9 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useOperations } from '@/components/providers/use-operations';
 import { orTell } from '@/components/ui/or-tell';
-import { readHistory } from '@/lib/history/history-store';
-import { readableQuotation } from '@/lib/history/import-quotation';
+import { addMissingOrders } from '@/lib/app-state/add-missing-orders';
 import type { WorkOrder } from '@/lib/inventory/types';
-import { cancelOrdersOfDeletedQuotations, createMissingWorkOrders } from '@/lib/inventory/work-orders/missing-orders';
 import { updateWorkOrderDetails } from '@/lib/inventory/work-orders/work-orders';
-import type { Quotation } from '@/lib/quote/quotation';
 import { newestFirst } from '@/lib/records/newest-first';
 import { subscribeSyncDataChanged } from '@/lib/sync/data-changes';
 
@@ -18,34 +15,19 @@ export type OrderDetails = Pick<WorkOrder, 'responsible' | 'priority' | 'note'>;
 
 /** The orders as the screen lists them, which editor is open, and what can be done to them. */
 export function useWorkOrders() {
-  const { updateQuotationStatus } = useApp();
+  const { settings, updateQuotationStatus } = useApp();
   const { record, loadFailed, reload, change } = useOperations();
   const [edited, setEdited] = useState<WorkOrder | null>(null);
   const [startingId, setStartingId] = useState<string | null>(null);
   const [prepared, setPrepared] = useState(false);
 
-  const addMissingOrders = useCallback(async () => {
-    try {
-      // As stored at this moment: the list of the app can be older, and an order cancelled just now would come back.
-      const history = await readHistory();
-      const quotations = history.flatMap(readableQuotation);
-      // A damaged quotation can't be read, but it still exists.
-      const stored = new Set(history.map((entry: Quotation | null) => String(entry?.id)));
-      await change((state) =>
-        createMissingWorkOrders(
-          cancelOrdersOfDeletedQuotations(state, (id) => stored.has(id)),
-          quotations,
-        ),
-      );
-    } catch (error) {
-      console.error('Error adding work orders:', error);
-    } finally {
-      setPrepared(true);
-    }
-  }, [change]);
+  const prepare = useCallback(async () => {
+    await addMissingOrders(settings);
+    setPrepared(true);
+  }, [settings]);
 
-  useFocusEffect(useCallback(() => void addMissingOrders(), [addMissingOrders]));
-  useEffect(() => subscribeSyncDataChanged(() => void addMissingOrders()), [addMissingOrders]);
+  useFocusEffect(useCallback(() => void prepare(), [prepare]));
+  useEffect(() => subscribeSyncDataChanged(() => void prepare()), [prepare]);
 
   const workOrders = record?.workOrders ?? NONE;
   return {
@@ -54,7 +36,7 @@ export function useWorkOrders() {
     loadFailed,
     reload: async () => {
       await reload();
-      await addMissingOrders();
+      await prepare();
     },
     orders: useMemo(
       () =>

@@ -1,0 +1,28 @@
+import { readHistory } from '@/lib/history/history-store';
+import { readableQuotation } from '@/lib/history/import-quotation';
+import { cancelOrdersOfDeletedQuotations, createMissingWorkOrders } from '@/lib/inventory/work-orders/missing-orders';
+import type { Quotation } from '@/lib/quote/quotation';
+import type { AppSettings } from '@/lib/settings/types';
+import { changeOperations } from './change-operations';
+
+/**
+ * Has the work orders follow the history where it changed without them: by an import, by another device, or by a change
+ * that was cut short. Never rejects: the next time tries again.
+ */
+export async function addMissingOrders(settings: AppSettings): Promise<void> {
+  try {
+    // As stored at this moment: the list of the app can be older, and an order cancelled just now would come back.
+    const history = await readHistory();
+    const quotations = history.flatMap(readableQuotation);
+    // A damaged quotation can't be read, but it still exists.
+    const stored = new Set(history.map((entry: Quotation | null) => String(entry?.id)));
+    await changeOperations(settings, (state) =>
+      createMissingWorkOrders(
+        cancelOrdersOfDeletedQuotations(state, (id) => stored.has(id)),
+        quotations,
+      ),
+    );
+  } catch (error) {
+    console.error('Error adding work orders:', error);
+  }
+}
