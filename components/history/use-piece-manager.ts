@@ -6,14 +6,12 @@ import { canMeasureAgain } from '@/components/quote/can-measure-again';
 import { useReplaceQuotation } from '@/components/quote/use-replace-quotation';
 import { useAskFirst } from '@/components/ui/use-ask-first';
 import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
-import { hasStartedOperation } from '@/lib/history/started-operation';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { getQuotePieceEditRoute, QUOTE_ROUTES, type QuoteRoute } from '@/lib/quote/edit-route';
 import type { Quotation } from '@/lib/quote/quotation';
 import { removeQuotationPiece, updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
-import type { AppSettings } from '@/lib/settings/types';
-import { readOperations } from './read-operations';
+import { isInOperation } from './read-operations';
 import { useCurrencyQuestion } from './use-currency-question';
 
 /** The pending quotation whose pieces are changed. */
@@ -149,12 +147,6 @@ const showUnavailablePiece = () =>
     uiText('Pieza no disponible'),
     uiText('No fue posible abrir esa pieza. Intenta nuevamente desde el Historial.'),
   );
-
-/** A quotation that can't be told from one in production is treated as such. */
-async function isInOperation(quotation: Quotation, settings: AppSettings): Promise<boolean> {
-  const operations = await readOperations(settings);
-  return !operations || hasStartedOperation(quotation, operations);
-}
 
 interface PieceFailure {
   log: string;

@@ -427,6 +427,13 @@ export const savedQuotationsTranslations: RuntimeTranslationEntry[] = [
     hi: 'स्थिति नहीं बदली जा सकी',
     'zh-Hans': '无法更改状态',
   },
+  {
+    text: 'Se descontará el material del inventario y la cotización ya no se podrá editar.',
+    en: 'The material will be taken from stock, and the quote can no longer be edited.',
+    'pt-BR': 'O material será baixado do estoque e o orçamento não poderá mais ser editado.',
+    hi: 'सामग्री स्टॉक से घटा दी जाएगी और कोटेशन को फिर बदला नहीं जा सकेगा।',
+    'zh-Hans': '材料将从库存中扣减，报价将无法再编辑。',
+  },
   { text: 'Pendiente', en: 'Pending', 'pt-BR': 'Pendente', hi: 'लंबित', 'zh-Hans': '待处理' },
   { text: 'Aprobada', en: 'Approved', 'pt-BR': 'Aprovado', hi: 'स्वीकृत', 'zh-Hans': '已批准' },
   { text: 'En Producción', en: 'In production', 'pt-BR': 'Em produção', hi: 'उत्पादन में', 'zh-Hans': '生产中' },
