@@ -10,7 +10,7 @@ interface StatusActionsProps {
   onStatus: (installation: Installation, status: InstallationStatus) => unknown;
 }
 
-/** The next step, and the way out of an installation that comes to nothing. Neither asks again. */
+/** The next step, which doesn't ask again, and the way out of an installation that comes to nothing, which does. */
 export function StatusActions({ installation, onStatus }: StatusActionsProps) {
   const { t } = useLocalization();
   const { next, open } = installationStep(installation.status);

@@ -13,6 +13,7 @@ import {
 } from '@/lib/inventory/installations';
 import type { Installation, InstallationStatus, InventoryState } from '@/lib/inventory/types';
 import { errorWith } from '@/lib/localization/error-text';
+import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { newestFirst } from '@/lib/records/newest-first';
 
@@ -63,11 +64,18 @@ export function useInstallations() {
           if (photo) await addPhoto(id, photo);
         }),
       setStatus: (installation: Installation, status: InstallationStatus) => {
+        const store = () => orTell(() => change((state) => setInstallationStatus(state, installation.id, status)));
         if (status === 'installed' && !installation.signatureUri) {
           alerts.show('Firma requerida', 'Captura la firma y el nombre del cliente antes de cerrar la instalación.');
           return undefined;
         }
-        return orTell(() => change((state) => setInstallationStatus(state, installation.id, status)));
+        if (status !== 'cancelled') return store();
+        // The way back isn't called "Cancelar" here: that reads like the button that was just touched by mistake.
+        alerts.show(uiText('Cancelar instalación'), uiText('La instalación no se podrá retomar después.'), [
+          { text: uiText('Volver'), style: 'cancel' },
+          { text: uiText('Cancelar instalación'), style: 'destructive', onPress: () => void store() },
+        ]);
+        return undefined;
       },
     }),
     [addPhoto, change],

@@ -17,6 +17,20 @@ export const workOrdersTranslations: RuntimeTranslationEntry[] = [
   },
   { text: 'CONSUMOS', en: 'TAKEN', 'pt-BR': 'CONSUMOS', hi: 'खपत', 'zh-Hans': '领用' },
   {
+    text: 'Cancelar instalación',
+    en: 'Cancel installation',
+    'pt-BR': 'Cancelar instalação',
+    hi: 'इंस्टॉलेशन रद्द करें',
+    'zh-Hans': '取消安装',
+  },
+  {
+    text: 'La instalación no se podrá retomar después.',
+    en: 'The installation cannot be resumed later.',
+    'pt-BR': 'A instalação não poderá ser retomada depois.',
+    hi: 'इंस्टॉलेशन को बाद में फिर शुरू नहीं किया जा सकेगा.',
+    'zh-Hans': '之后将无法恢复此安装。',
+  },
+  {
     text: 'Cargando taller…',
     en: 'Loading the workshop…',
     'pt-BR': 'Carregando a oficina…',
