@@ -71,6 +71,8 @@ test('the pieces of a saved quotation change until it is approved', async ({ pag
   for (const words of ['Ana Torres', '200 cm × 120 cm']) expect(text).toContain(words);
 
   await button(page, 'Cambiar Estado').click();
+  await button(page, 'En Producción').last().click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancelar' }).click();
   await button(page, 'Aprobada').last().click();
   await expect(card(page, 'Ana Torres')).toContainText('Aprobada');
   await button(page, 'Editar').click();
@@ -106,6 +108,9 @@ test('a quotation that was approved in another tab is not saved over', async ({ 
 
 test('a history is searched, copied, exported, emptied and imported again', async ({ page }) => {
   await openSavedQuotation(page, 'Herrería Robles');
+  await button(page, 'Cambiar Estado').click();
+  await button(page, 'Aprobada').last().click();
+  await expect(card(page, 'Herrería Robles')).toContainText('Aprobada');
   await button(page, 'Duplicar').click();
   await button(page, 'OK').click();
   await expect(page.getByText('2 resultados')).toBeVisible();
@@ -139,6 +144,8 @@ test('a history is searched, copied, exported, emptied and imported again', asyn
   await expect(page.getByText('Se importaron 2 cotización(es).')).toBeVisible();
   await button(page, 'OK').click();
   await expect(page.getByText('2 resultados')).toBeVisible();
+  await page.goto('/purchases');
+  await expect(button(page, 'Nueva compra')).toBeEnabled();
 });
 
 test('a quotation of an early version is printed at its price, and its pieces can be edited', async ({ page }) => {

@@ -80,5 +80,11 @@ test('a finished order is scheduled, done with photo and signature, and closed',
   await expect(button(page, 'Cancelar')).toBeHidden();
   await page.reload();
   await expect(card).toContainText('INSTALADA');
-  await expect(button(page, /^Ana Torres/)).toContainText('PENDIENTE');
+
+  const other = button(page, /^Ana Torres/);
+  await expect(other).toContainText('PENDIENTE');
+  await other.click();
+  await button(page, 'Cancelar').click();
+  await button(page, 'Cancelar instalación').click();
+  await expect(other).toContainText('CANCELADA');
 });
