@@ -1,8 +1,10 @@
+import { doorInternalFrameGlassDetails, isSwingDoorProduct } from '@/lib/engine/door-accessories';
 import { isOuterSize } from '@/lib/engine/fill/piece-areas';
 import { getGlassSectionAreas } from '@/lib/engine/fill/section-areas';
+import { USUAL_THICKNESS } from '@/lib/engine/glass/piece-glass-cost';
 import { inventorySourceKey } from '../source-key';
 import type { GlassRequirement, InventorySource, RequirementRectangle } from '../types';
-import { glassSupply, type OtherPanes } from './glass-supply';
+import { glassSupply, type OtherPanes, type StockPanes } from './glass-supply';
 import { materialOfSource, type Catalog } from './material-of-source';
 import type { PieceToMake } from './pieces-to-make';
 import { requirementId } from './requirement-id';
@@ -23,9 +25,8 @@ export function buildGlassRequirements(
 ): GlassRequirement[] {
   const others: GlassRequirement[] = [];
   const stock = new Map<string, StockGlass>();
-  for (const made of pieces.filter(hasPanes)) {
-    for (const supply of glassSupply(made.piece)) {
-      const rectangles = rectanglesOf(made, supply.part);
+  for (const made of pieces) {
+    for (const { supply, rectangles } of [...panesOfAreas(made), ...panesOfFrames(made)]) {
       if (supply.kind !== 'stock') {
         others.push(otherRequirement(supply, made.piece.id, rectangles, quotationId));
         continue;
@@ -42,8 +43,27 @@ export function buildGlassRequirements(
   return [...others, ...[...stock].map(([key, glass]) => stockRequirement(key, glass, quotationId, catalog))];
 }
 
-const hasPanes = ({ piece, areas }: PieceToMake): boolean =>
-  piece.panelFillType !== 'plastico' && getGlassSectionAreas(areas).length > 0;
+interface SuppliedPanes {
+  supply: StockPanes | OtherPanes;
+  rectangles: RequirementRectangle[];
+}
+
+function panesOfAreas(made: PieceToMake): SuppliedPanes[] {
+  const { piece, areas } = made;
+  if (piece.panelFillType === 'plastico' || getGlassSectionAreas(areas).length === 0) return [];
+  return glassSupply(piece).map((supply) => ({ supply, rectangles: rectanglesOf(made, supply.part) }));
+}
+
+/** The lights in the leaves of a door, also of one that planks fill: plain glass, whatever the door's own is. */
+function panesOfFrames({ piece, units }: PieceToMake): SuppliedPanes[] {
+  // An earlier choice may have left them in a piece that is no door any more.
+  if (!isSwingDoorProduct(piece.producto)) return [];
+  const thicknessMm = piece.espesorVidrio || USUAL_THICKNESS;
+  return doorInternalFrameGlassDetails(piece.doorAccessories).map(({ tipo, ancho, alto, cantidad }, position) => ({
+    supply: { kind: 'stock', part: 'marco', glassType: tipo, thicknessMm },
+    rectangles: [{ id: `${piece.id}:marco:${position}`, widthCm: ancho, heightCm: alto, quantity: cantidad * units }],
+  }));
+}
 
 const rectanglesOf = ({ piece, units, areas }: PieceToMake, part: string): RequirementRectangle[] =>
   getGlassSectionAreas(areas).map((area, position) => ({

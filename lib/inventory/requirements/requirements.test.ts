@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
+import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
 import type { Quotation } from '@/lib/quote/quotation';
 import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import type { QuotePiece, QuoteState } from '@/lib/quote/types';
@@ -187,6 +188,26 @@ test('a door with planks and a pane takes both, each only for its own areas', ()
     { sourceKey: 'glass:claro:6', rectangles: [{ heightCm: 120, quantity: 2 }] },
     { sourceKey: 'duela:double:nogal', label: 'Duela doble vista · nogal', cutLengthsCm: Array(8).fill(80) },
   ]);
+});
+
+test('the lights in a door of planks take plain glass as thick as the door says; a piece that is no door has none', () => {
+  const light = { id: 'a', leafIndex: 0, xRatio: 0.5, yRatio: 0.5, rotationDeg: 0, profile: 'intermedio' } as const;
+  const internalFrames = [{ ...light, widthCm: 30, heightCm: 60, finishId: 'natural', glassType: 'tintex' } as const];
+  const door = window({
+    producto: 'puerta_abatible',
+    panelFillType: 'duela_sencilla',
+    panelFillAreas: [{ ancho: 80, alto: 200, material: 'duela' }],
+    laminado: true,
+    espesorVidrio: 4,
+    cantidad: 2,
+    doorAccessories: { ...createEmptyDoorAccessories(), internalFrames },
+  });
+  const panes = (piece: QuotePiece) =>
+    needsOf(sampleQuotation({ piezas: [piece] })).filter(({ category }) => category === 'glass');
+  expect(panes(door)).toMatchObject([
+    { sourceKey: 'glass:tintex:4', status: 'linked', rectangles: [{ widthCm: 30, heightCm: 60, quantity: 2 }] },
+  ]);
+  expect(panes({ ...door, producto: 'ventana_corrediza' })).toEqual([]);
 });
 
 test('hardware is counted for the whole line already; seals are taken by hand, concepts of a budget are no material', () => {
