@@ -1,3 +1,5 @@
+import type { InventoryTrackingMode } from './types';
+
 export const isPositive = (value: number | undefined): boolean => Number.isFinite(value) && Number(value) > 0;
 
 /** The number in a typed text, with a comma or a point before its decimals; 0 when it is none above 0. */
@@ -5,3 +7,9 @@ export function parsePositive(typed: string): number {
   const value = Number(typed.replace(',', '.'));
   return isPositive(value) ? value : 0;
 }
+
+const GROUPED_THOUSANDS = /^([1-9]\d{0,2})[.,](\d{3})$/;
+
+/** "1,000" or "1.000" screws are a thousand: of what is counted nobody takes thousandths. Half a bar can be taken. */
+export const parseQuantity = (typed: string, trackingMode: InventoryTrackingMode): number =>
+  parsePositive(trackingMode === 'units' ? typed.trim().replace(GROUPED_THOUSANDS, '$1$2') : typed);

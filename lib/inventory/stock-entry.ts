@@ -1,4 +1,4 @@
-import { parsePositive } from './positive-number';
+import { parsePositive, parseQuantity } from './positive-number';
 import type { InventoryItem, InventoryLot, InventoryLotKind, InventoryTrackingMode } from './types';
 
 /** New stock as it is typed. */
@@ -41,7 +41,7 @@ export function readStockEntry(
 ): EnteredStock {
   return {
     kind: entry.kind,
-    quantity: parsePositive(entry.quantity),
+    quantity: parseQuantity(entry.quantity, trackingMode),
     ...(trackingMode === 'linear_lots' && {
       lengthCm: entry.length.trim() === '' ? (defaultLengthCm ?? 0) : parsePositive(entry.length),
     }),

@@ -1,13 +1,14 @@
 import { describe, expect, test } from 'vitest';
-import { at, CLEAR_GLASS, RAIL, railQuotation, stockOf } from '../inventory-fixture';
+import { at, CLEAR_GLASS, RAIL, railQuotation, RIVETS, stockOf } from '../inventory-fixture';
 import { EMPTY_ADJUSTMENT, offeredMaterials, readAdjustment, type AdjustmentKind } from './adjustment-entry';
 import { applyProductionAdjustment } from './production-adjustment';
 import { startQuotationProduction } from './start-production';
 
 const ORDER = 'work-order:P';
 const sheet = { id: 'sheet', materialId: CLEAR_GLASS, kind: 'sheet', widthCm: 180, heightCm: 260 } as const;
+const rivets = { id: 'rivets', materialId: RIVETS, kind: 'units', quantity: 2000 } as const;
 const stock = startQuotationProduction(
-  stockOf({ id: 'bars', materialId: RAIL, quantity: 2 }, sheet),
+  stockOf({ id: 'bars', materialId: RAIL, quantity: 2 }, sheet, rivets),
   railQuotation('P', 600),
 );
 
@@ -50,6 +51,18 @@ describe('material that an order takes or gives back', () => {
     expect(bar.lots.at(-1)).not.toHaveProperty('widthCm');
     const pane = book('return_to_stock', { materialId: CLEAR_GLASS, width: '40', height: '60' });
     expect(pane.lots.at(-1)).toMatchObject({ kind: 'glass_remnant', widthCm: 40, heightCm: 60 });
+  });
+
+  test.each([
+    ['1.000', 1000],
+    ['0,250', 0.25],
+    ['2,5', 2.5],
+  ])('%s pieces are %d, and they can be taken and given back in part', (quantity, expected) => {
+    const pieces = { materialId: RIVETS, quantity };
+    expect(book('return_to_stock', pieces).lots.at(-1)).toMatchObject({ kind: 'units', quantity: expected });
+    expect(book('consume_extra', { ...pieces, lotId: 'rivets' }).movements.at(-1)).toMatchObject({
+      quantity: expected,
+    });
   });
 
   test('is offered from all the stock, and back only of what the order has moved', () => {

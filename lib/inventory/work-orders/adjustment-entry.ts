@@ -1,6 +1,6 @@
 import { isoNow } from '@/lib/records/iso-now';
 import { checkMeasures } from '../lots';
-import { parsePositive } from '../positive-number';
+import { parsePositive, parseQuantity } from '../positive-number';
 import type {
   InventoryItem,
   InventoryLot,
@@ -46,6 +46,7 @@ export function readAdjustment(
     throw new Error('Selecciona material y escribe la nota obligatoria.');
   }
   const { note } = entry;
+  const item = record.items.find(({ id }) => id === entry.materialId);
   if (kind === 'consume_extra') {
     const lot = record.lots.find(({ id }) => id === entry.lotId);
     if (!lot) throw new Error('Selecciona el lote que realmente se utilizó.');
@@ -54,13 +55,12 @@ export function readAdjustment(
       workOrderId,
       materialId: entry.materialId,
       lotId: lot.id,
-      quantity: parsePositive(entry.quantity),
+      quantity: parseQuantity(entry.quantity, modeOf(item)),
       ...(entry.length.trim() && { lengthCm: parsePositive(entry.length) }),
       note,
       movementId: `movement:manual-consume:${workOrderId}:${savedAt}`,
     };
   }
-  const item = record.items.find(({ id }) => id === entry.materialId);
   return {
     kind,
     workOrderId,
@@ -69,6 +69,8 @@ export function readAdjustment(
     movementId: `movement:manual-return:${workOrderId}:${savedAt}`,
   };
 }
+
+const modeOf = (item: InventoryItem | undefined): InventoryTrackingMode => item?.trackingMode ?? 'units';
 
 const RETURNED_KIND: Record<InventoryTrackingMode, InventoryLotKind> = {
   linear_lots: 'remnant',
@@ -82,12 +84,12 @@ function returnedLot(
   id: string,
   savedAt: string,
 ): InventoryLot {
-  const mode = item?.trackingMode ?? 'units';
+  const mode = modeOf(item);
   const lot: InventoryLot = {
     id,
     materialId,
     kind: RETURNED_KIND[mode],
-    quantity: parsePositive(quantity),
+    quantity: parseQuantity(quantity, mode),
     ...(mode === 'linear_lots' && { lengthCm: parsePositive(length) }),
     ...(mode === 'rectangular_lots' && { widthCm: parsePositive(width), heightCm: parsePositive(height) }),
     location: 'Producción',
