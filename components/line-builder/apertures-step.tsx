@@ -5,6 +5,7 @@ import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { PressArea } from '@/components/ui/press-area';
 import { useAskFirst } from '@/components/ui/use-ask-first';
 import { useColors } from '@/components/ui/use-colors';
+import type { LineEdit } from '@/lib/custom-lines/builder/held-line';
 import { isVariantEmpty, updateSupportedApertures } from '@/lib/custom-lines/builder/variants';
 import { CUSTOM_APERTURE_OPTIONS } from '@/lib/custom-lines/choices';
 import type { CustomApertureType } from '@/lib/custom-lines/types';
@@ -13,6 +14,7 @@ import { toggled } from '@/lib/records/toggled';
 import { APERTURE_TITLES } from './apertures';
 import type { BuilderStepProps } from './builder-step';
 import { CheckMark, useCheckedStyle } from './check-mark';
+import { lostFrameWarning } from './lost-frame';
 import { StepHeading } from './step-heading';
 
 /** How the line's windows and doors open. */
@@ -21,14 +23,15 @@ export function CustomAperturesStep({ line, onChange }: BuilderStepProps) {
   const askFirst = useAskFirst();
 
   const toggle = (aperture: CustomApertureType) => {
-    const apply = () =>
-      onChange((latest) => updateSupportedApertures(latest, toggled(latest.supportedApertures ?? [], aperture)));
+    const edit: LineEdit = (latest) =>
+      updateSupportedApertures(latest, toggled(latest.supportedApertures ?? [], aperture));
+    const apply = () => onChange(edit);
     // Only a type that is taken away has variants.
     const losesWork = variants.some((variant) => variant.apertureType === aperture && !isVariantEmpty(variant));
     if (!losesWork) return apply();
     askFirst({
       title: uiText('Quitar apertura'),
-      message: `Al quitar ${APERTURE_TITLES[aperture]} se eliminarán sus configuraciones. ¿Continuar?`,
+      message: `Al quitar ${APERTURE_TITLES[aperture]} se eliminarán sus configuraciones.${lostFrameWarning(line, edit)} ¿Continuar?`,
       button: 'Quitar',
       onAgree: apply,
     });

@@ -2,20 +2,24 @@ import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { PressArea } from '@/components/ui/press-area';
 import { useAskFirst } from '@/components/ui/use-ask-first';
+import type { LineEdit } from '@/lib/custom-lines/builder/held-line';
 import { isVariantEmpty, setVariantEnabled, updateCustomVariant } from '@/lib/custom-lines/builder/variants';
 import { applyCustomSlidingPattern, CUSTOM_SLIDING_PATTERNS } from '@/lib/custom-lines/sliding-patterns';
 import type {
   CustomApertureType,
   CustomLeafCount,
+  CustomLineDefinitionV2,
   CustomSlidingPattern,
   CustomVariant,
 } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { APERTURE_TITLES, leavesWord } from '../apertures';
 import type { ChangeLine } from '../builder-step';
+import { lostFrameWarning } from '../lost-frame';
 import { CheckMark, useCheckedStyle } from '../check-mark';
 
 interface CombinationCardProps {
+  line: CustomLineDefinitionV2;
   apertureType: CustomApertureType;
   leafCount: CustomLeafCount;
   /** Absent while the line isn't built like that. */
@@ -24,19 +28,18 @@ interface CombinationCardProps {
 }
 
 /** An opening with a number of leaves, and whether the line is built like that. */
-export function CombinationCard({ apertureType, leafCount, variant, onChange }: CombinationCardProps) {
+export function CombinationCard({ line, apertureType, leafCount, variant, onChange }: CombinationCardProps) {
   const styleOf = useCheckedStyle();
   const askFirst = useAskFirst();
 
-  const enable = (enabled: boolean) =>
-    onChange((latest) => setVariantEnabled(latest, apertureType, leafCount, enabled));
-
   const toggle = () => {
-    if (!variant || isVariantEmpty(variant)) return enable(!variant);
+    const edit: LineEdit = (latest) => setVariantEnabled(latest, apertureType, leafCount, !variant);
+    const apply = () => onChange(edit);
+    if (!variant || isVariantEmpty(variant)) return apply();
     askFirst({
       title: uiText('Quitar configuración'),
-      message: uiText('Esta configuración ya contiene roles o perfiles. ¿Eliminarla?'),
-      onAgree: () => enable(false),
+      message: `${uiText('Esta configuración ya contiene roles o perfiles.')}${lostFrameWarning(line, edit)}${uiText(' ¿Eliminarla?')}`,
+      onAgree: apply,
     });
   };
 

@@ -3,6 +3,7 @@ import { AppText } from '@/components/ui/app-text';
 import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { PressArea } from '@/components/ui/press-area';
 import { useAskFirst } from '@/components/ui/use-ask-first';
+import type { LineEdit } from '@/lib/custom-lines/builder/held-line';
 import { isVariantEmpty, updateSupportedLeafCounts } from '@/lib/custom-lines/builder/variants';
 import { CUSTOM_LEAF_COUNT_OPTIONS } from '@/lib/custom-lines/choices';
 import type { CustomLeafCount } from '@/lib/custom-lines/types';
@@ -11,6 +12,7 @@ import { toggled } from '@/lib/records/toggled';
 import { leavesWord } from '../apertures';
 import type { BuilderStepProps } from '../builder-step';
 import { useCheckedStyle } from '../check-mark';
+import { lostFrameWarning } from '../lost-frame';
 import { StepHeading } from '../step-heading';
 import { CombinationCard } from './combination-card';
 
@@ -23,14 +25,15 @@ export function CustomModulationsStep({ line, onChange }: BuilderStepProps) {
   );
 
   const toggleLeafCount = (leafCount: CustomLeafCount) => {
-    const apply = () =>
-      onChange((latest) => updateSupportedLeafCounts(latest, toggled(latest.supportedLeafCounts ?? [], leafCount)));
+    const edit: LineEdit = (latest) =>
+      updateSupportedLeafCounts(latest, toggled(latest.supportedLeafCounts ?? [], leafCount));
+    const apply = () => onChange(edit);
     // Only a count that is taken away has variants.
     const losesWork = variants.some((variant) => variant.leafCount === leafCount && !isVariantEmpty(variant));
     if (!losesWork) return apply();
     askFirst({
       title: uiText('Quitar modulación'),
-      message: `Se eliminarán las configuraciones de ${leafCount} ${leavesWord(leafCount)}. ¿Continuar?`,
+      message: `Se eliminarán las configuraciones de ${leafCount} ${leavesWord(leafCount)}.${lostFrameWarning(line, edit)} ¿Continuar?`,
       button: 'Quitar',
       onAgree: apply,
     });
@@ -74,6 +77,7 @@ export function CustomModulationsStep({ line, onChange }: BuilderStepProps) {
           key={`${apertureType} ${leafCount}`}
           apertureType={apertureType}
           leafCount={leafCount}
+          line={line}
           variant={variants.find((one) => one.apertureType === apertureType && one.leafCount === leafCount)}
           onChange={onChange}
         />

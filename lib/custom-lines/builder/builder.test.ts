@@ -17,7 +17,12 @@ import {
   setBuilderStep,
 } from './steps';
 import { createSimplifiedPanelUsage, createSimplifiedProfileUsage } from './usages';
-import { setVariantEnabled, updateCustomVariant, updateSupportedApertures } from './variants';
+import {
+  setVariantEnabled,
+  updateCustomVariant,
+  updateSupportedApertures,
+  updateSupportedLeafCounts,
+} from './variants';
 import { CUSTOM_BUILDER_STEPS } from '../choices';
 import { setCustomProfileFinishPrice } from '../commercial-state';
 import { fixtureLine } from '../line-fixture';
@@ -103,6 +108,10 @@ test('a configuration that is switched on later gets the frame of the others, bu
   const extended = setVariantEnabled(configuredLine(), 'corrediza', 1, true);
   const frames = (line: CustomLineDefinitionV2) => line.variants?.map(({ profileUsages }) => profileUsages.length);
   expect(frames(extended)).toEqual([1, 1, 0]);
+  // It can go with all configurations that have it before the new one is filled in.
+  expect(frames(setVariantEnabled(extended, 'fija', 1, false))).toEqual([1, 1]);
+  expect(frames(updateSupportedApertures(extended, ['corrediza']))).toEqual([1, 1]);
+  expect(frames(updateSupportedLeafCounts(extended, [1]))).toEqual([1, 1]);
   const moved = moveToBuilderStep(extended, 'configuration');
   expect(frames(moved)).toEqual([1, 1, 1]);
   expect(moveToBuilderStep(moved, 'configuration').variants).toEqual(moved.variants);

@@ -52,6 +52,18 @@ export function upsertCommonFrameUsage(
 }
 
 /**
+ * Gives variants that were switched on later the frame of the others: without it their windows miss its cuts and its
+ * price. Drafts of the earlier builder have frames without a key, which can differ from variant to variant.
+ */
+export function withCommonFrame(line: CustomLineDefinitionV2): CustomLineDefinitionV2 {
+  const isMissing = (key: string) =>
+    line.variants?.some(({ profileUsages }) => !profileUsages.some(({ configurationKey }) => configurationKey === key));
+  return commonFrameUsages(line)
+    .filter(({ configurationKey }) => configurationKey && isMissing(configurationKey))
+    .reduce(upsertCommonFrameUsage, line);
+}
+
+/**
  * Puts the edited cut in the place of a listed one, in every variant. Where the earlier builder gave variants frames of
  * their own it stays in its variant: as a copy it would double the frames of the others.
  */

@@ -1,7 +1,7 @@
 import { CUSTOM_BUILDER_STEPS } from '../choices';
 import { signature } from '../signature';
 import type { CustomBuilderStep, CustomLineDefinitionV2 } from '../types';
-import { commonFrameUsages, upsertCommonFrameUsage } from './frame-usages';
+import { withCommonFrame } from './frame-usages';
 import { asDraft, ensureSimplifiedVariantScaffold, setBuilderStep } from './steps';
 import { withShownFormulas } from './usage-edits';
 
@@ -31,16 +31,4 @@ export function moveToBuilderStep(line: CustomLineDefinitionV2, step: CustomBuil
 function asConfirmed(line: CustomLineDefinitionV2): CustomLineDefinitionV2 {
   const confirmed = { ...line, variants: line.variants?.map(withShownFormulas) };
   return signature(confirmed) === signature(line) ? line : asDraft(confirmed);
-}
-
-/**
- * Gives variants that were switched on later the frame of the others: without it their windows miss its cuts and its
- * price. Drafts of the earlier builder have frames without a key, which can differ from variant to variant.
- */
-function withCommonFrame(line: CustomLineDefinitionV2): CustomLineDefinitionV2 {
-  const isMissing = (key: string) =>
-    line.variants?.some(({ profileUsages }) => !profileUsages.some(({ configurationKey }) => configurationKey === key));
-  return commonFrameUsages(line)
-    .filter(({ configurationKey }) => configurationKey && isMissing(configurationKey))
-    .reduce(upsertCommonFrameUsage, line);
 }

@@ -8,6 +8,7 @@ import type {
   CustomVariant,
 } from '../types';
 import { normalizeCustomVariantDesign } from '../variant-design';
+import { withCommonFrame } from './frame-usages';
 
 /** The opening types and leaf counts that the line is built in, and their combinations: its variants. */
 
@@ -16,7 +17,7 @@ export function updateSupportedApertures(
   line: CustomLineDefinitionV2,
   supportedApertures: CustomApertureType[],
 ): CustomLineDefinitionV2 {
-  const variants = (line.variants ?? []).filter(({ apertureType }) => supportedApertures.includes(apertureType));
+  const variants = remainingVariants(line, ({ apertureType }) => supportedApertures.includes(apertureType));
   return { ...line, supportedApertures, variants };
 }
 
@@ -25,7 +26,7 @@ export function updateSupportedLeafCounts(
   line: CustomLineDefinitionV2,
   supportedLeafCounts: CustomLeafCount[],
 ): CustomLineDefinitionV2 {
-  const variants = (line.variants ?? []).filter(({ leafCount }) => supportedLeafCounts.includes(leafCount));
+  const variants = remainingVariants(line, ({ leafCount }) => supportedLeafCounts.includes(leafCount));
   return { ...line, supportedLeafCounts, variants };
 }
 
@@ -41,9 +42,18 @@ export function setVariantEnabled(
   return {
     ...line,
     variants: present
-      ? variants.filter(({ id }) => id !== present.id)
+      ? remainingVariants(line, ({ id }) => id !== present.id)
       : [...variants, createEmptyVariant(line, apertureType, leafCount)],
   };
+}
+
+/**
+ * Those that were switched on last may lack the common frame yet: they get it before it goes with the others. Where none
+ * goes it waits, as a variant with a frame counts as filled in, and isn't switched off without a question.
+ */
+function remainingVariants(line: CustomLineDefinitionV2, stays: (variant: CustomVariant) => boolean): CustomVariant[] {
+  const { variants = [] } = line;
+  return variants.every(stays) ? variants : (withCommonFrame(line).variants ?? []).filter(stays);
 }
 
 export function updateCustomVariant(line: CustomLineDefinitionV2, variant: CustomVariant): CustomLineDefinitionV2 {

@@ -88,6 +88,13 @@ export const lineBuilderTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '您可以保存并重新打开此配置，但在 V2 引擎获得授权之前，它不会出现在报价中。',
   },
   {
+    text: 'No quedará otra, así que también se eliminará el marco.',
+    en: 'No other is left, so the frame goes as well.',
+    'pt-BR': 'Não restará outra, então o marco também será excluído.',
+    hi: 'कोई दूसरा नहीं बचेगा, इसलिए फ़्रेम भी हट जाएगा.',
+    'zh-Hans': '不会再有其他配置，因此边框也将一并删除。',
+  },
+  {
     text: 'Quitar apertura',
     en: 'Remove opening type',
     'pt-BR': 'Remover abertura',
@@ -226,11 +233,18 @@ export const lineBuilderTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '移除配置',
   },
   {
-    text: 'Esta configuración ya contiene roles o perfiles. ¿Eliminarla?',
-    en: 'This setup already has roles or profiles. Delete it?',
-    'pt-BR': 'Esta configuração já contém funções ou perfis. Excluí-la?',
-    hi: 'इस सेटअप में पहले से भूमिकाएं या प्रोफ़ाइल हैं. इसे हटाएं?',
-    'zh-Hans': '此配置已包含扇型或型材。要删除吗？',
+    text: 'Esta configuración ya contiene roles o perfiles.',
+    en: 'This setup already has roles or profiles.',
+    'pt-BR': 'Esta configuração já contém funções ou perfis.',
+    hi: 'इस सेटअप में पहले से भूमिकाएं या प्रोफ़ाइल हैं.',
+    'zh-Hans': '此配置已包含扇型或型材。',
+  },
+  {
+    text: '¿Eliminarla?',
+    en: 'Delete it?',
+    'pt-BR': 'Excluí-la?',
+    hi: 'इसे हटाएं?',
+    'zh-Hans': '要删除吗？',
   },
   {
     text: 'Quitar modulación',
