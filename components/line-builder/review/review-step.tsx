@@ -6,7 +6,11 @@ import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { Notice } from '@/components/ui/notice';
 import { OptionCard } from '@/components/ui/option-card';
 import { useColors } from '@/components/ui/use-colors';
-import { validateCustomBuilderStep, validateCustomCommercialReadiness } from '@/lib/custom-lines/builder/checks';
+import {
+  unusedNames,
+  validateCustomBuilderStep,
+  validateCustomCommercialReadiness,
+} from '@/lib/custom-lines/builder/checks';
 import { CUSTOM_BUILDER_STEPS } from '@/lib/custom-lines/choices';
 import type { CustomStepCheck } from '@/lib/custom-lines/result-types';
 import type { CustomBuilderStep, CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
@@ -36,9 +40,12 @@ const isReviewed = (step: CustomBuilderStep): step is ReviewedStep => step !== '
 
 /** What is still missing before the line can be offered in quotations. */
 export function CustomReviewStep({ line, onOpenSettings, onGoHome }: CustomReviewStepProps) {
+  const unused = unusedNames(line);
   const checks = CUSTOM_BUILDER_STEPS.filter(isReviewed).map((step) => ({
     title: TITLES[step],
     check: validateCustomBuilderStep(line, step),
+    completeText:
+      step === 'configuration' && unused.length > 0 ? `Completo · Sin usar: ${unused.join(', ')}` : 'Completo',
   }));
   const costs = validateCustomCommercialReadiness(line);
   const { issues } = line.review;
@@ -63,8 +70,8 @@ export function CustomReviewStep({ line, onOpenSettings, onGoHome }: CustomRevie
         />
       )}
       <View className="rounded-2xl border border-border bg-surface px-4 py-2">
-        {checks.map(({ title, check }) => (
-          <CheckRow key={title} title={title} check={check} completeText="Completo" />
+        {checks.map((row) => (
+          <CheckRow key={row.title} {...row} />
         ))}
         <CheckRow
           title={uiText('Costos en Configuración General')}

@@ -1,7 +1,8 @@
 import { ownValue } from '@/lib/records/own-value';
 import { isLength, profileInventoryGroup, pruneUnusedEmptyCustomProfiles } from './profiles';
 import { CUSTOM_BUILDER_STEPS } from '../choices';
-import { validateCustomCommercialConfigurationV2 } from '../commercial-state';
+import { usedHardwareIds, validateCustomCommercialConfigurationV2 } from '../commercial-state';
+import { usedProfileIds } from '../common-finishes';
 import { parameterName } from '../formulas';
 import { selectedLeaves } from '../piece/quantity-scope';
 import type { CustomStepCheck } from '../result-types';
@@ -92,6 +93,15 @@ function checkConfiguration(line: CustomLineDefinitionV2): CustomStepCheck {
 /** Those that the configuration step still waits for: it shows one at a time, and that one may be complete. */
 export const incompleteVariants = (line: CustomLineDefinitionV2): CustomVariant[] =>
   (line.variants ?? []).filter((variant) => !isVariantConfigured(variant, line));
+
+/**
+ * Profiles and hardware that no configuration takes. That may be meant, but one that was deleted and added again is missing
+ * in every window.
+ */
+export function unusedNames(line: CustomLineDefinitionV2): string[] {
+  const used = [...usedProfileIds(line.variants ?? [], true), ...usedHardwareIds(line)];
+  return [...line.profiles, ...line.hardware].filter(({ id }) => !used.includes(id)).map(({ name }) => name);
+}
 
 function checkReview(line: CustomLineDefinitionV2): CustomStepCheck {
   const isPending = CUSTOM_BUILDER_STEPS.some((step) => step !== 'review' && !STEP_CHECKS[step](line).valid);
