@@ -76,6 +76,9 @@ test('a new finish is priced in a custom line, and can be removed once the line 
   const bronze = page.getByRole('checkbox', { name: 'Bronce · Perfil marco' });
   await bronze.click();
   await type(page, 'Bronce · Perfil marco · MXN', '1,950');
+  await bronze.click();
+  await expect(bronze).not.toBeChecked();
+  await bronze.click();
   await press(page, 'Guardar costos');
   await expect(page.getByRole('alertdialog')).toContainText('Se actualizó “Proyectante”.');
   await acknowledge(page, 'Costos guardados');

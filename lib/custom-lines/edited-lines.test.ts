@@ -1,5 +1,9 @@
 import { expect, test } from 'vitest';
-import { setCustomHardwareUnitPrice, setCustomProfileFinishPrice } from './commercial-state';
+import {
+  setCustomHardwareUnitPrice,
+  setCustomProfileFinishEnabled,
+  setCustomProfileFinishPrice,
+} from './commercial-state';
 import { NO_LINES, shownLines, withEdit, withLoadedLines, withSavedLine, type EditedLines } from './edited-lines';
 import { fixtureLine, usageOf } from './line-fixture';
 
@@ -47,4 +51,10 @@ test('a price that was deleted to be typed again leaves the line in quoting, and
   expect(typed?.profiles[0]?.finishPrices?.[0]?.pricePerBar).toBe(930);
   expect([typed?.builder, typed?.review]).toEqual([ready.builder, ready.review]);
   expect(typePrice(emptied, 'marco', 900).unsaved.size).toBe(0);
+
+  const inTwo = withLoadedLines(NO_LINES, [setCustomProfileFinishPrice(ready, 'marco', 'blanco', 800)]);
+  const unticked = withEdit(inTwo, line.id, (edited) =>
+    setCustomProfileFinishEnabled(edited, 'marco', 'natural', false),
+  );
+  expect([unticked.unsaved.size, typePrice(unticked, 'marco', 900).unsaved.size]).toEqual([1, 0]);
 });

@@ -1,6 +1,6 @@
 import { sameJson } from '@/lib/records/same-json';
 import { withCustomLineCosts, type CustomLineCosts } from './line-costs';
-import type { CustomLineDefinitionV2 } from './types';
+import type { CustomLineDefinitionV2, CustomProfile } from './types';
 
 type Line = CustomLineDefinitionV2;
 
@@ -58,12 +58,16 @@ export function withSavedLine(lines: EditedLines, sent: Line, saved: Line): Edit
 }
 
 function editedCosts(before: Line, edited: Line): CustomLineCosts {
-  const pricesBefore = new Map(before.profiles.map(({ id, finishPrices }) => [id, finishPrices]));
+  const pricesBefore = new Map(before.profiles.map(({ id, finishPrices }) => [id, pricesByFinish(finishPrices)]));
   const hardwareBefore = new Map(before.hardware.map(({ id, unitPrice }) => [id, unitPrice]));
   return {
     profiles: edited.profiles.filter(
-      ({ id, finishPrices = [] }) => !sameJson(finishPrices, pricesBefore.get(id) ?? []),
+      ({ id, finishPrices }) => !sameJson(pricesByFinish(finishPrices), pricesBefore.get(id) ?? {}),
     ),
     hardware: edited.hardware.filter(({ id, unitPrice }) => unitPrice !== hardwareBefore.get(id)),
   };
 }
+
+/** A finish that was unticked and ticked again stands last, which is no change. */
+const pricesByFinish = (prices: CustomProfile['finishPrices'] = []): Record<string, number> =>
+  Object.fromEntries(prices.map(({ finishId, pricePerBar }) => [finishId, pricePerBar]));

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useRef } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Icon } from '@/components/ui/icon';
@@ -46,9 +46,7 @@ export const ProfileCosts = memo(function ProfileCosts({
           profileName={name}
           price={profile.finishPrices?.find(({ finishId }) => finishId === finish.id)?.pricePerBar}
           currency={currency}
-          onEnable={(enabled) =>
-            onEdit(lineId, (line) => setCustomProfileFinishEnabled(line, profile.id, finish.id, enabled))
-          }
+          onRemove={() => onEdit(lineId, (line) => setCustomProfileFinishEnabled(line, profile.id, finish.id, false))}
           onPrice={(price) => onEdit(lineId, (line) => setCustomProfileFinishPrice(line, profile.id, finish.id, price))}
         />
       ))}
@@ -62,13 +60,20 @@ interface FinishCostProps {
   /** Absent when the profile isn't offered in the finish. */
   price: number | undefined;
   currency: string;
-  onEnable: (enabled: boolean) => void;
+  onRemove: () => void;
   onPrice: (price: number) => void;
 }
 
-function FinishCost({ finish, profileName, price, currency, onEnable, onPrice }: FinishCostProps) {
+function FinishCost({ finish, profileName, price, currency, onRemove, onPrice }: FinishCostProps) {
   const { primary, muted } = useColors();
   const enabled = price !== undefined;
+  /** What a finish cost that was unticked: ticked again it costs that. */
+  const before = useRef(0);
+  const toggle = () => {
+    if (price === undefined) return onPrice(before.current);
+    before.current = price;
+    onRemove();
+  };
   const spoken = `${finish.name} · ${profileName}`;
   return (
     // On a narrow phone the price goes to a line of its own: its currency would stand on the name of the finish.
@@ -77,7 +82,7 @@ function FinishCost({ finish, profileName, price, currency, onEnable, onPrice }:
         role="checkbox"
         aria-label={spoken}
         aria-checked={enabled}
-        onPress={() => onEnable(!enabled)}
+        onPress={toggle}
         className="min-h-12 min-w-32 flex-1 flex-row items-center gap-2"
       >
         <Icon name={enabled ? 'check-box' : 'check-box-outline-blank'} color={enabled ? primary : muted} />
