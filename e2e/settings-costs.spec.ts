@@ -79,11 +79,12 @@ test('a new finish is priced in a custom line, and can be removed once the line 
   await bronze.click();
   await expect(bronze).not.toBeChecked();
   await bronze.click();
+  // Costs that are still to be saved count as well.
+  await press(page, 'Eliminar Bronce');
+  await expect(page.getByText('está asignado en 1 perfil de Proyectante.')).toBeInViewport();
   await press(page, 'Guardar costos');
   await expect(page.getByRole('alertdialog')).toContainText('Se actualizó “Proyectante”.');
   await acknowledge(page, 'Costos guardados');
-  await press(page, 'Eliminar Bronce');
-  await expect(page.getByText('está asignado en 1 perfil de Proyectante.')).toBeVisible();
 
   await page.reload();
   await expect(page.getByRole('textbox', { name: 'Bronce · Perfil marco · MXN' })).toHaveValue('1950');

@@ -28,7 +28,9 @@ export function AluminumFinishesEditor({ finishes: stored, onChange }: AluminumF
           {uiText('Los acabados del sistema están protegidos. Los adicionales se comparten con Líneas Personalizadas.')}
         </AppText>
       </View>
-      {editor.notice ? <Notice tone="warning" icon="info-outline" text={editor.notice} /> : null}
+      {editor.removed ? (
+        <Notice tone="warning" icon="info-outline" text={`Se eliminó “${editor.removed}” del catálogo global.`} />
+      ) : null}
       {editor.finishes.map((finish) =>
         finish.system ? (
           <SystemFinishRow key={finish.id} finish={finish} />
@@ -39,9 +41,10 @@ export function AluminumFinishesEditor({ finishes: stored, onChange }: AluminumF
               onChange={(changes) => editor.updateCustom(finish.id, changes)}
               onRemove={() => editor.requestRemoveCustom(finish)}
             />
-            {finish.id === editor.pendingRemoval ? (
+            {finish.id === editor.removal?.finishId ? (
               <RemovalCard
                 name={finish.name}
+                obstacle={editor.removal.obstacle}
                 onCancel={editor.cancelRemoval}
                 onConfirm={() => editor.confirmRemoveCustom(finish)}
               />

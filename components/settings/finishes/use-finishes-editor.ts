@@ -2,15 +2,23 @@ import { useMemo, useState } from 'react';
 import { whyFinishStays } from '@/lib/custom-lines/finish-in-use';
 import { createAluminumFinish, normalizeAluminumFinishes } from '@/lib/settings/finishes';
 import type { AluminumFinish } from '@/lib/settings/types';
+import { useSettingsDraft } from '../settings-draft';
 
 /** Stores the latest list as edited, at once. Answers whether it is stored, and tells the user when it isn't. */
 export type StoreFinishes = (edit: (latest: readonly AluminumFinish[]) => AluminumFinish[]) => Promise<boolean>;
 
+/** The finish that the user wants to remove, and why it has to stay; without an obstacle the user is asked. */
+interface Removal {
+  finishId: string;
+  obstacle: string | null;
+}
+
 /** Other records know a finish by its id, so nothing here changes one. Every change is stored at once. */
 export function useFinishesEditor(stored: readonly AluminumFinish[], onChange: StoreFinishes) {
+  const { lineCosts } = useSettingsDraft();
   const finishes = useMemo(() => normalizeAluminumFinishes(stored), [stored]);
-  const [pendingRemoval, setPendingRemoval] = useState<string | null>(null);
-  const [notice, setNotice] = useState<string | null>(null);
+  const [removal, setRemoval] = useState<Removal | null>(null);
+  const [removed, setRemoved] = useState<string | null>(null);
 
   const commit = (edit: (finishes: AluminumFinish[]) => AluminumFinish[]) =>
     onChange((latest) => normalizeAluminumFinishes(edit(normalizeAluminumFinishes(latest))));
@@ -23,30 +31,31 @@ export function useFinishesEditor(stored: readonly AluminumFinish[], onChange: S
       latest.map((finish) => (finish.id === id && !finish.system ? { ...finish, ...changes } : finish)),
     );
 
-  const requestRemoveCustom = async (finish: AluminumFinish) => {
-    const obstacle = await whyFinishStays(finish);
-    setNotice(obstacle);
-    setPendingRemoval(obstacle ? null : finish.id);
+  /** Answers whether nothing stands against it. */
+  const requestRemoveCustom = async (finish: AluminumFinish): Promise<boolean> => {
+    const obstacle = await whyFinishStays(finish, [...lineCosts.current().unsaved.values()]);
+    setRemoved(null);
+    setRemoval({ finishId: finish.id, obstacle });
+    return obstacle === null;
   };
 
   /** Asks again: the costs of a custom line can have changed while the question stood there. */
   const confirmRemoveCustom = async (finish: AluminumFinish) => {
-    const obstacle = await whyFinishStays(finish);
-    setPendingRemoval(null);
-    setNotice(obstacle);
-    if (obstacle) return;
-    const removed = await commit((latest) => latest.filter(({ id }) => id !== finish.id));
-    if (removed) setNotice(`Se eliminó “${finish.name}” del catálogo global.`);
+    if (!(await requestRemoveCustom(finish))) return;
+    setRemoval(null);
+    const isStored = await commit((latest) => latest.filter(({ id }) => id !== finish.id));
+    if (isStored) setRemoved(finish.name);
   };
 
   return {
     finishes,
-    notice,
-    pendingRemoval,
+    removal,
+    /** The name of the finish that was just removed. */
+    removed,
     addFinish,
     updateCustom,
     requestRemoveCustom,
     confirmRemoveCustom,
-    cancelRemoval: () => setPendingRemoval(null),
+    cancelRemoval: () => setRemoval(null),
   };
 }
