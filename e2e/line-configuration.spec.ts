@@ -48,11 +48,15 @@ test('fields that are only visited leave an enabled line enabled, and a test mea
   await expect(page.getByText('Lista', { exact: true })).toBeVisible();
 });
 
-test('on a narrow phone the value of an operation can be read', async ({ page }) => {
+test('on a narrow phone the value of an operation and a test measure can be read', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 740 });
   await openConfiguration(page);
   const value = card(page, 'Perfil de Marco 1').getByRole('textbox', { name: 'Valor' }).first();
   expect((await value.boundingBox())?.width).toBeGreaterThan(90);
+  await page.setViewportSize({ width: 320, height: 740 });
+  const height = field(page, 'ALTURA');
+  await height.fill('187.5');
+  expect(await height.evaluate((input) => input.scrollWidth <= input.clientWidth)).toBe(true);
 });
 
 test('a number that is still being typed moves with its operation, and is stored with the line', async ({ page }) => {

@@ -13,14 +13,12 @@ interface TestMeasuresProps extends CustomTestMeasures {
 
 /** The opening for which every formula shows its result, in sight wherever the user scrolls to. */
 export const TestMeasures = memo(function TestMeasures({ baseCm, heightCm, onChange }: TestMeasuresProps) {
+  // In the fields the unit would cut the measure off on a narrow phone.
+  const title = `${uiText('Medidas de prueba')} (cm)`;
   return (
-    <View
-      role="group"
-      aria-label={uiText('Medidas de prueba')}
-      className="gap-2 border-b border-border bg-surface px-4 py-2"
-    >
+    <View role="group" aria-label={title} className="gap-2 border-b border-border bg-surface px-4 py-2">
       <View>
-        <AppText look="label">{uiText('Medidas de prueba')}</AppText>
+        <AppText look="label">{title}</AppText>
         <AppText look="caption" tone="muted">
           {uiText('Permanecen visibles y sólo comprueban tus fórmulas.')}
         </AppText>
@@ -62,7 +60,6 @@ function TestMeasure({ label, valueCm, onEnter }: TestMeasureProps) {
       <DecimalField
         label=""
         aria-label={label}
-        suffix="cm"
         value={valueCm}
         onFocus={() => {
           before.current = valueCm;
