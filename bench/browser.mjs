@@ -21,20 +21,16 @@ export async function inBrowser(apps, measure) {
   const servers = apps.map(([folder, port]) =>
     spawn(process.execPath, [`${root}/tools/server/serve.mjs`, folder, '--port', String(port)], { cwd: root }),
   );
+  const ended = servers.map((server) => once(server, 'exit'));
   const browser = await chromium.launch({ executablePath: await findOrInstallChromium() });
   try {
     await measure(browser);
   } finally {
     await browser.close();
+    for (const server of servers) server.kill();
     // The next bench serves on the same ports.
-    await Promise.all(servers.map(ended));
+    await Promise.all(ended);
   }
-}
-
-function ended(server) {
-  const end = once(server, 'exit');
-  server.kill();
-  return end;
 }
 
 const ROUNDS = 5;
