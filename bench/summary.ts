@@ -21,10 +21,11 @@ test('a character typed into the terms of 50 pieces, beside the roll-up that it 
     discountText: '5',
     clientNotes: '',
     summaryIvaActivo: true,
+    taxPercent: 16,
   } as const;
   const keystrokes = Array.from({ length: 1000 }, () => {
     const from = performance.now();
-    totalsOfQuotation(rolledUpPieces, { ...terms, conceptRows: [...terms.conceptRows] }, 16);
+    totalsOfQuotation(rolledUpPieces, { ...terms, conceptRows: [...terms.conceptRows] });
     linePriceById(rolledUpPieces, terms.otherExpensesText);
     return performance.now() - from;
   });

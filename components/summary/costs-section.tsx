@@ -99,7 +99,7 @@ function PiecePrices({ settings, displayedPiece, linePriceById }: CostsSectionPr
   );
 }
 
-function QuotationTotals({ settings, quoteTotals, totalUnits, terms, setTaxActive }: CostsSectionProps) {
+function QuotationTotals({ quoteTotals, totalUnits, terms, setTaxActive }: CostsSectionProps) {
   const { t } = useLocalization();
   const { money } = useFormats();
   const { baseAmount, otherExpenses, additionalConcepts, discountAmount, taxAmount, total } = quoteTotals;
@@ -124,7 +124,7 @@ function QuotationTotals({ settings, quoteTotals, totalUnits, terms, setTaxActiv
         />
       ) : null}
       <SwitchRow
-        label={`${uiText('IVA (')}${settings.porcentajeIva}%)`}
+        label={`${uiText('IVA (')}${terms.taxPercent}%)`}
         description={terms.summaryIvaActivo ? `+${money(taxAmount)}` : undefined}
         value={terms.summaryIvaActivo}
         onValueChange={setTaxActive}

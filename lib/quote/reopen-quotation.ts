@@ -5,6 +5,7 @@ import { beginEditingSavedPieceState } from './edit-piece';
 import { unitsOfSavedPiece } from './free-form-piece';
 import type { Quotation } from './quotation';
 import { savedLinePrices } from './saved-prices';
+import { quotationTaxPercent } from './tax-percent';
 import type { QuoteEditing, QuoteState, SavedPieceData } from './types';
 import { unitPieces } from './unit-pieces';
 import { hasUnitCalculations } from './unit-snapshot';
@@ -71,6 +72,7 @@ function quoteEditingOf(quotation: Quotation, mode: string): QuoteEditing {
     descuentoTipo: quotation.descuentoTipo ?? (quotation.descuentoValor ? 'monto' : 'porcentaje'),
     descuentoValor: quotation.descuentoValor ?? 0,
     notasCliente: quotation.notasCliente ?? '',
+    porcentajeIva: quotationTaxPercent(quotation),
   };
 }
 

@@ -129,6 +129,8 @@ export interface CommercialTerms {
   discountText: string;
   clientNotes: string;
   summaryIvaActivo: boolean;
+  /** 16 for 16 %. */
+  taxPercent: number;
 }
 
 export interface ConceptRow {
@@ -150,6 +152,8 @@ export interface QuoteEditing {
   descuentoTipo: DiscountType;
   descuentoValor: number;
   notasCliente: string;
+  /** The tax in percent. A quotation that an earlier version left unfinished doesn't say it. */
+  porcentajeIva?: number;
 }
 
 /** The quotation under construction: its client, the piece being configured and the other pieces. */

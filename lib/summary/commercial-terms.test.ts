@@ -2,14 +2,20 @@ import { expect, test } from 'vitest';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { sampleQuotation, sampleUnit } from '@/lib/quote/quotation-fixture';
 import { beginAddingQuotationPieceState } from '@/lib/quote/reopen-quotation';
-import { initialTerms, linePriceById } from './commercial-terms';
+import type { QuoteState } from '@/lib/quote/types';
+import { termsOfQuotation, linePriceById } from './commercial-terms';
 
 // With the default on, a quotation agreed without tax would come back 16 % dearer.
-test('a reopened quotation bears tax only when it did before', () => {
-  const reopened = (ivaActivo: boolean) => beginAddingQuotationPieceState(sampleQuotation({ ivaActivo }));
-  expect(initialTerms(reopened(false), { ivaDefault: true }).summaryIvaActivo).toBe(false);
-  expect(initialTerms(reopened(true), { ivaDefault: false }).summaryIvaActivo).toBe(true);
-  expect(initialTerms(createDefaultQuoteState(), { ivaDefault: true }).summaryIvaActivo).toBe(true);
+test('a reopened quotation bears tax only when it did before, and the same until somebody switches it', () => {
+  const reopened = beginAddingQuotationPieceState(sampleQuotation({ ivaActivo: true, porcentajeIva: 8 }));
+  const taxOf = (state: QuoteState, ivaDefault: boolean) => {
+    const { summaryIvaActivo, taxPercent } = termsOfQuotation(state, { ivaDefault, porcentajeIva: 16 });
+    return [summaryIvaActivo, taxPercent];
+  };
+  expect(taxOf(reopened, false)).toEqual([true, 8]);
+  expect(taxOf({ ...reopened, terms: { summaryIvaActivo: true } }, false)).toEqual([true, 16]);
+  expect(taxOf({ ...reopened, ivaActivo: false }, true)).toEqual([false, 16]);
+  expect(taxOf(createDefaultQuoteState(), true)).toEqual([true, 16]);
 });
 
 test('a line price has its share of the other expenses', () => {

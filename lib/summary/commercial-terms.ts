@@ -5,11 +5,15 @@ import type { AppSettings } from '@/lib/settings/types';
 
 export const OTHER_EXPENSES_CONCEPT = 'Otros gastos y maniobras';
 
-/** A reopened quotation starts from its own terms; whether it bears tax isn't asked of the settings again. */
-export function initialTerms(
-  { quoteEditing, ivaActivo }: Pick<QuoteState, 'quoteEditing' | 'ivaActivo'>,
-  { ivaDefault }: Pick<AppSettings, 'ivaDefault'>,
+/**
+ * What was agreed. A reopened quotation starts from its own terms, its tax included. Who switches that off and on gets
+ * today's.
+ */
+export function termsOfQuotation(
+  { quoteEditing, ivaActivo, terms }: Pick<QuoteState, 'quoteEditing' | 'ivaActivo' | 'terms'>,
+  { ivaDefault, porcentajeIva }: Pick<AppSettings, 'ivaDefault' | 'porcentajeIva'>,
 ): CommercialTerms {
+  const savedTax = ivaActivo && terms.summaryIvaActivo === undefined ? quoteEditing?.porcentajeIva : undefined;
   return {
     otherExpensesText: amountText(quoteEditing?.costosAdicionales),
     otherExpensesConcept: OTHER_EXPENSES_CONCEPT,
@@ -21,17 +25,15 @@ export function initialTerms(
     discountText: amountText(quoteEditing?.descuentoValor),
     clientNotes: quoteEditing?.notasCliente ?? '',
     summaryIvaActivo: quoteEditing ? ivaActivo : ivaActivo || ivaDefault,
+    taxPercent: savedTax ?? porcentajeIva,
+    ...terms,
   };
 }
 
 const amountText = (amount: number | undefined): string => (amount ? String(amount) : '');
 
 /** From the rolled-up pieces to what the client pays. */
-export const totalsOfQuotation = (
-  rolledUpPieces: PieceLineData[],
-  terms: CommercialTerms,
-  taxPercent: number,
-): QuoteTotals =>
+export const totalsOfQuotation = (rolledUpPieces: PieceLineData[], terms: CommercialTerms): QuoteTotals =>
   calculateQuoteTotals({
     baseAmount: sumOfLines(rolledUpPieces, 'precioRecomendado'),
     additionalConcepts: terms.conceptRows,
@@ -39,7 +41,7 @@ export const totalsOfQuotation = (
     discountType: terms.discountKind,
     discountValue: terms.discountText,
     taxActive: terms.summaryIvaActivo,
-    taxPercent,
+    taxPercent: terms.taxPercent,
   });
 
 /** By piece id: the price of the whole line with its share of the other expenses. */

@@ -42,7 +42,7 @@ export function buildPdfData({ state, settings, rollUp, terms, totals, extras }:
     precioConIva: totals.total,
     ivaActivo: terms.summaryIvaActivo,
     porcentajeUtilidad: settings.porcentajeUtilidad,
-    porcentajeIva: settings.porcentajeIva,
+    porcentajeIva: terms.taxPercent,
     colorAluminio: state.colorAluminio,
     regionalConfig: settings.regionalConfig,
     language: settings.language,

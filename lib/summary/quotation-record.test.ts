@@ -4,7 +4,7 @@ import { sampleOpening, sampleQuotation, sampleUnit } from '@/lib/quote/quotatio
 import { beginAddingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import type { QuotePiece, QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
-import { initialTerms, totalsOfQuotation } from './commercial-terms';
+import { termsOfQuotation, totalsOfQuotation } from './commercial-terms';
 import { buildPdfData } from './document-data';
 import { buildQuotation } from './quotation-record';
 import { rollUpPieces } from './roll-up';
@@ -15,8 +15,8 @@ function save(state: QuoteState, ...changes: Partial<QuotePiece>[]) {
   const settings = DEFAULT_SETTINGS;
   const pieces = changes.map((piece, index) => sampleUnit({ id: String(index + 1), ...piece }, { cortes: [] }));
   const rollUp = rollUpPieces(pieces, state.colorAluminio, settings);
-  const terms = { ...initialTerms(state, settings), otherExpensesText: '100' };
-  const totals = totalsOfQuotation(rollUp.rolledUpPieces, terms, settings.porcentajeIva);
+  const terms = { ...termsOfQuotation(state, settings), otherExpensesText: '100' };
+  const totals = totalsOfQuotation(rollUp.rolledUpPieces, terms);
   const extras = {
     pdfBrandName: '',
     pdfBrandSubtitle: '',

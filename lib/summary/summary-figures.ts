@@ -8,7 +8,7 @@ import { concernsPieces } from '@/lib/quote/quotation-fields';
 import type { CommercialTerms, QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { rememberLast } from '@/lib/records/remember-last';
 import type { AppSettings } from '@/lib/settings/types';
-import { initialTerms, linePriceById, totalsOfQuotation } from './commercial-terms';
+import { linePriceById, termsOfQuotation, totalsOfQuotation } from './commercial-terms';
 import { buildCurrentPieceData, currentPieceId } from './current-piece-data';
 import { withOwnCosts } from './older-piece';
 import { pieceFigures } from './piece-figures';
@@ -24,11 +24,11 @@ interface SummaryInput extends LoadedCustomLine {
 export function createSummaryFigures(now: () => Date) {
   const termsOf = rememberLast(
     (
-      changed: QuoteState['terms'],
+      terms: QuoteState['terms'],
       quoteEditing: QuoteState['quoteEditing'],
       ivaActivo: boolean,
-      ivaDefault: boolean,
-    ): CommercialTerms => ({ ...initialTerms({ quoteEditing, ivaActivo }, { ivaDefault }), ...changed }),
+      settings: AppSettings,
+    ): CommercialTerms => termsOfQuotation({ terms, quoteEditing, ivaActivo }, settings),
   );
   const calculatedHardwareOf = rememberLast(defaultPieceHardware);
   // Of the quotation only what it reads: a list made anew for each typed character would have the piece calculated anew.
@@ -94,14 +94,14 @@ export function createSummaryFigures(now: () => Date) {
     );
     const pieces = piecesOf(piecesState, settings, pieceHardware, customLine, earlierLine);
     const { rolledUpPieces } = pieces.rollUp;
-    const terms = termsOf(state.terms, state.quoteEditing, state.ivaActivo, settings.ivaDefault);
+    const terms = termsOf(state.terms, state.quoteEditing, state.ivaActivo, settings);
     return {
       ...pieces,
       /** As it would be if the user had changed nothing. */
       calculatedHardware,
       pieceHardware,
       terms,
-      quoteTotals: totalsOfQuotation(rolledUpPieces, terms, settings.porcentajeIva),
+      quoteTotals: totalsOfQuotation(rolledUpPieces, terms),
       linePriceById: linePriceById(rolledUpPieces, terms.otherExpensesText),
     };
   };
