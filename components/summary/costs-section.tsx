@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
+import { Button } from '@/components/ui/button';
 import { CostLine } from '@/components/ui/cost-line';
 import { SectionCard } from '@/components/ui/section-card';
 import { SwitchRow } from '@/components/ui/switch-row';
@@ -20,6 +21,7 @@ type CostsSectionProps = Pick<
   | 'calculation'
   | 'displayedPiece'
   | 'linePriceById'
+  | 'takePriceOfToday'
   | 'quoteTotals'
   | 'totalUnits'
   | 'terms'
@@ -79,17 +81,28 @@ function PieceCosts({ state, calculation, displayedPiece, rollUp, setPanelFillCh
   );
 }
 
-function PiecePrices({ settings, displayedPiece, linePriceById }: CostsSectionProps) {
+function PiecePrices({ settings, calculation, displayedPiece, linePriceById, takePriceOfToday }: CostsSectionProps) {
   const { money } = useFormats();
+  const { pieza, precioRecomendado, priceOfToday } = displayedPiece;
+  const price = linePriceById.get(pieza.id) ?? 0;
+  const otherExpenses = price - precioRecomendado;
+  const isKept = precioRecomendado !== priceOfToday;
   return (
     <>
       <CostLine strong label={uiText('Costo Total')} amount={money(displayedPiece.costoTotal)} />
       <CostLine
         strong
         tone="primary"
-        label={`${uiText('Precio Recomendado (')}${settings.porcentajeUtilidad}%)`}
-        amount={money(linePriceById.get(displayedPiece.pieza.id) ?? 0)}
+        label={isKept ? uiText('Precio guardado') : `${uiText('Precio Recomendado (')}${settings.porcentajeUtilidad}%)`}
+        amount={money(price)}
       />
+      {isKept && calculation.customError === null ? (
+        <Button
+          kind="secondary"
+          label={`${uiText('Usar precio de hoy: ')}${money(priceOfToday + otherExpenses)}`}
+          onPress={takePriceOfToday}
+        />
+      ) : null}
       <CostLine
         tone="error"
         label={`${uiText('Precio Mínimo (')}${settings.porcentajeMinimo}%)`}

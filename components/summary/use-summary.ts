@@ -69,6 +69,7 @@ export function useSummary() {
       quote.changeTerms({ summaryIvaActivo });
       quote.setIva(summaryIvaActivo);
     },
+    takePriceOfToday: quote.takePriceOfToday,
     setMosquiteroCantidad: quote.setMosquiteroCantidad,
     setPanelFillChargeMethod: quote.setPanelFillChargeMethod,
     pdfDesign,

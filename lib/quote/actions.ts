@@ -4,7 +4,7 @@ import type { DoorAccessories, HardwareLine, HorizontalProfiles } from '@/lib/en
 import type { OpeningReference } from '@/lib/projects/types';
 import type { ContractExtras } from './contract';
 import { createDefaultQuoteState } from './default-state';
-import { beginEditingSavedPieceState } from './edit-piece';
+import { beginEditingSavedPieceState, withPriceOfToday } from './edit-piece';
 import { beginCustomLineQuoteState, prepareNextPieceState } from './next-piece';
 import { beginProjectOpeningQuoteState, continueProjectOpeningQuoteState } from './opening-quote';
 import { NO_PANELS_AND_GRID } from './panels-and-grid';
@@ -144,6 +144,7 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
     removeSavedPiece: (pieceId: string) => apply((state) => removeSavedPieceFromState(state, pieceId)),
     beginEditingSavedPiece: (pieceId: string, current: SavedPieceData) =>
       apply((state) => beginEditingSavedPieceState(state, pieceId, current)),
+    takePriceOfToday: () => apply(withPriceOfToday),
     duplicateSavedPiece: (pieceId: string, current: SavedPieceData) =>
       apply((state) => duplicateSavedPieceState(state, pieceId, current)),
     commitPieceAndReset: (current: SavedPieceData) => apply((state) => prepareNextPieceState(state, current)),

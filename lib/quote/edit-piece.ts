@@ -27,6 +27,13 @@ export function beginEditingSavedPieceState(state: QuoteState, pieceId: string, 
   };
 }
 
+/** Prices the piece in front as if it were quoted now, not as it was sold. */
+export function withPriceOfToday(state: QuoteState): QuoteState {
+  if (!state.activePieceBefore) return state;
+  const { savedPrice: _, ...activePieceBefore } = state.activePieceBefore;
+  return { ...state, activePieceBefore };
+}
+
 type OwnLine = Pick<QuotePiece, 'customLineBundle' | 'customLineSnapshot'> & { customLineId?: string | null };
 
 /** Older pieces name their line only in what was calculated by it. */

@@ -39,7 +39,7 @@ export interface SavedPieceData {
   allUnits?: never;
   /** Set while a quotation is open that was saved without calculations: costs and prices are equal shares of its sums. */
   hasSharedCosts?: true;
-  /** Set while a saved quotation is open, until the piece is edited: what one unit was sold for. */
+  /** Set while a saved quotation is open, until the piece is changed: what one unit was sold for. */
   savedPrice?: number;
   pieza: QuotePiece;
   cortes: CutLine[];

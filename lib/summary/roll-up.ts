@@ -7,16 +7,16 @@ import { doorAccessoriesLineCost } from '@/lib/quote/door-accessories-line';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { timesUnits } from '@/lib/quote/piece-lines';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
-import type { PieceLineData, SavedPieceData } from '@/lib/quote/types';
+import type { SavedPieceData } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
 import { fillOfLine, plankCostPerPiece, sharePlankBars, usedPlankCost } from './plank-costs';
-import type { RollUp } from './types';
+import type { PricedLine, RollUp } from './types';
 
 /**
  * Prices the pieces of a quotation together: planks and glazing beads that are bought by whole bars are shared by all of
  * them. `pieces` are calculated for one unit; those without a finish take the quotation's. Pieces of a reopened quotation
- * keep the price that it was saved with until they are edited, unless a new or edited piece shares their bars: nobody would
- * pay for one that it adds.
+ * keep the price that it was saved with until they are changed, unless a new or changed piece shares their bars: nobody
+ * would pay for one that it adds.
  */
 export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, settings: AppSettings): RollUp {
   const projectPanelFill = calcProjectPanelFillByPieceMethod(
@@ -61,7 +61,7 @@ function aluminumOfLine(
   return calcPieceAluminum(pieza, cutsByLength, resolvePieceAluminumColor(pieza, quotationFinish), settings) * units;
 }
 
-function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, settings: AppSettings): PieceLineData {
+function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, settings: AppSettings): PricedLine {
   const { pieza } = unit;
   const units = clampEqualPieces(pieza.cantidad);
   const ofLine = (amount = 0) => roundTo(amount * units, 2);
@@ -97,6 +97,7 @@ function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, se
     costoMosquitero,
     ...prices,
     precioRecomendado,
+    priceOfToday: prices.precioRecomendado,
     precioConIva: calcPrecioConIva(precioRecomendado, settings.porcentajeIva),
   };
 }

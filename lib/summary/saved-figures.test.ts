@@ -9,6 +9,7 @@ import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
 import { cleanImportedQuotation } from '@/lib/history/import-quotation';
 import { type ContractExtras, newContract } from '@/lib/quote/contract';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import { withPriceOfToday } from '@/lib/quote/edit-piece';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
 import { sumOfLines } from '@/lib/quote/piece-lines';
 import type { Quotation } from '@/lib/quote/quotation';
@@ -23,6 +24,15 @@ import { createSummaryFigures } from './summary-figures';
 
 const SAVED = new Date(2026, 2, 9, 12);
 const LATER = new Date(2026, 2, 9, 13);
+const TODAY = { settings, customLine: fixtureLine() };
+/** What the workshop may have changed since. */
+const LATER_PRICES: typeof TODAY = {
+  settings: { ...settings, porcentajeUtilidad: 50, precioClaro: 360, porcentajeIva: 8 },
+  customLine: {
+    ...TODAY.customLine,
+    hardware: TODAY.customLine.hardware.map((item) => ({ ...item, unitPrice: 17.5 })),
+  },
+};
 const accessories = createEmptyDoorAccessories();
 
 /** Doors that share plank bars but not their sill bar, windows with nets, and pieces of a workshop's own line. */
@@ -56,17 +66,13 @@ const PIECES: Partial<QuoteState>[] = [
   },
 ];
 
-function summaryOf(state: QuoteState, now = SAVED) {
-  const figures = createSummaryFigures(() => now)({
-    state,
-    settings,
-    customLine: fixtureLine(),
-    earlierLine: null,
-  });
+function summaryOf(state: QuoteState, now = SAVED, prices = TODAY) {
+  const figures = createSummaryFigures(() => now)({ state, ...prices, earlierLine: null });
   const { rollUp, terms, quoteTotals: totals, logicalPieces: pieces } = figures;
+  const input = { state, settings: prices.settings, totals };
   const extras = { ...documentBranding(settings), ...state.contract };
-  const document = buildPdfData({ state, settings, rollUp, terms, totals, extras });
-  const quotation = buildQuotation({ state, settings, pieces, document, totals, now });
+  const document = buildPdfData({ ...input, rollUp, terms, extras });
+  const quotation = buildQuotation({ ...input, pieces, document, now });
   return { ...figures, document, quotation: JSON.parse(JSON.stringify(quotation)) as Quotation };
 }
 
@@ -137,20 +143,36 @@ test('one piece more or less leaves the prices of the others, also of those that
   expect((fewer?.costoTotal ?? 0) / quotation.costoTotal).toBeCloseTo(1 - third / (quotation.precioBase ?? 0), 4);
 });
 
-test('a reopened quotation keeps the prices that it was saved with, but for the piece that is edited', () => {
+// Opening a piece is the only way to the notes and the discount of a saved quotation.
+test('a piece that was only opened costs what it was sold for, until the user takes the price of today', () => {
+  const { quotation } = quotationOf([
+    { ancho: 150, alto: 120 },
+    { ancho: 200, alto: 150 },
+  ]);
+  const opened = beginEditingQuotationPieceState(quotation, 'edit', '2');
+  const later = (state: QuoteState) => summaryOf(state, LATER, LATER_PRICES);
+  expect(later(opened)).toMatchObject({ quoteTotals: { total: 8548.51 }, displayedPiece: { priceOfToday: 5725.68 } });
+  expect(later(withPriceOfToday(opened)).quoteTotals.total).toBe(9396.3);
+  expect(later({ ...opened, templado: true }).quoteTotals.total).toBeGreaterThan(9396.3);
+  const herrajesEditados = opened.herrajesEditados.map((line) => ({ ...line, cantidad: line.cantidad + 1 }));
+  expect(later({ ...opened, herrajesEditados }).quoteTotals.total).toBeGreaterThan(9396.3);
+});
+
+test('a reopened quotation keeps the prices that it was saved with, but for the piece that is changed', () => {
   const { quotation } = quotationOf([
     { ancho: 150, alto: 120, cantidad: 3 },
     { ancho: 120, alto: 120 },
   ]);
-  const [, second = 0] = quotation.preciosPorPieza ?? [];
+  const [first, second = 0] = quotation.preciosPorPieza ?? [];
   const cheaper = { ...quotation, precioBase: 6000, preciosPorPieza: [5000, 1000] };
-  const saved = summaryOf(beginEditingQuotationPieceState(cheaper, 'edit', '2')).quotation;
-  expect(saved.preciosPorPieza).toEqual([5000, second]);
+  const twoOfSecond = { ...beginEditingQuotationPieceState(cheaper, 'edit', '2'), cantidad: 2 };
+  const saved = summaryOf(twoOfSecond).quotation;
+  expect(saved.preciosPorPieza).toEqual([5000, 2 * second]);
   const next = { ...beginAddingQuotationPieceState(saved), ancho: 120, alto: 120 };
-  expect(summaryOf(next).quotation.preciosPorPieza).toEqual([5000, second, second]);
+  expect(summaryOf(next).quotation.preciosPorPieza).toEqual([5000, 2 * second, second]);
   // Prices that don't add up belong to something else.
   const unclear = beginEditingQuotationPieceState({ ...saved, precioBase: 6001 }, 'edit', '2');
-  expect(summaryOf(unclear).quotation.preciosPorPieza).toEqual(quotation.preciosPorPieza);
+  expect(summaryOf(unclear).quotation.preciosPorPieza).toEqual([first, 2 * second]);
 });
 
 // Their costs were shared out equally: a small window cost as much as a large one, the finish and the nets nothing.

@@ -10,6 +10,7 @@ import { rememberLast } from '@/lib/records/remember-last';
 import type { AppSettings } from '@/lib/settings/types';
 import { linePriceById, termsOfQuotation, totalsOfQuotation } from './commercial-terms';
 import { buildCurrentPieceData, currentPieceId } from './current-piece-data';
+import { keptPriceOf } from './kept-price';
 import { withOwnCosts } from './older-piece';
 import { pieceFigures } from './piece-figures';
 import { hardwareOfPiece } from './piece-hardware';
@@ -63,7 +64,10 @@ export function createSummaryFigures(now: () => Date) {
         earlierLine,
         capturedAt: now().toISOString(),
       });
-      const currentPieceData = buildCurrentPieceData(state, calculation, hardware);
+      const currentPieceData = {
+        ...buildCurrentPieceData(state, calculation, hardware),
+        ...keptPriceOf(state, hardware, calculation),
+      };
       const savedPieces = savedPiecesOf(state.savedPieces, settings);
       const logicalPieces = piecesInOrder({ ...state, savedPieces }, currentPieceData);
       const rollUp = rollUpPieces(logicalPieces, state.colorAluminio, settings);

@@ -144,6 +144,14 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
     hi: 'सुझाई गई कीमत (',
     'zh-Hans': '建议价格 (',
   },
+  { text: 'Precio guardado', en: 'Saved price', 'pt-BR': 'Preço salvo', hi: 'सहेजी गई कीमत', 'zh-Hans': '已保存的价格' },
+  {
+    text: 'Usar precio de hoy:',
+    en: "Use today's price:",
+    'pt-BR': 'Usar o preço de hoje:',
+    hi: 'आज की कीमत लें:',
+    'zh-Hans': '采用今日价格：',
+  },
   {
     text: 'Precio Mínimo (',
     en: 'Minimum price (',

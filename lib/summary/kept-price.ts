@@ -1,0 +1,31 @@
+import type { PieceCalculation } from '@/lib/engine/piece-types';
+import type { HardwareLine } from '@/lib/engine/types';
+import { optionsOfPiece } from '@/lib/quote/edit-piece';
+import { sanitizeHardwarePreferences } from '@/lib/quote/edited-hardware';
+import type { PieceChoices, QuoteState, SavedPieceData } from '@/lib/quote/types';
+import { sameJson } from '@/lib/records/same-json';
+
+/**
+ * What the piece in front was sold for, as long as its choices and its hardware are those that it was opened with: who
+ * goes through a saved quotation to add a note changes no price.
+ */
+export function keptPriceOf(
+  state: QuoteState,
+  hardware: HardwareLine[],
+  { customBundle }: Pick<PieceCalculation, 'customBundle'>,
+): Pick<SavedPieceData, 'savedPrice'> {
+  const before = state.activePieceBefore;
+  if (before?.savedPrice === undefined || !hasSameChoices(before, state)) return {};
+  // A line of the workshop's own brings its hardware at the prices of the day: there is nothing to choose.
+  if (!customBundle && !isSameHardware(before.herrajes, hardware)) return {};
+  return { savedPrice: before.savedPrice };
+}
+
+function hasSameChoices(before: SavedPieceData, state: QuoteState): boolean {
+  const choices = optionsOfPiece(before, state);
+  return (Object.keys(choices) as (keyof PieceChoices)[]).every((field) => sameJson(choices[field], state[field]));
+}
+
+/** The editor's list says in full what a calculated one leaves out. */
+const isSameHardware = (one: HardwareLine[], other: HardwareLine[]): boolean =>
+  sameJson(sanitizeHardwarePreferences(one), sanitizeHardwarePreferences(other));
