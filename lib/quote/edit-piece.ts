@@ -30,7 +30,7 @@ export function beginEditingSavedPieceState(state: QuoteState, pieceId: string, 
 /** Prices the piece in front as if it were quoted now, not as it was sold. */
 export function withPriceOfToday(state: QuoteState): QuoteState {
   if (!state.activePieceBefore) return state;
-  const { savedPrice: _, ...activePieceBefore } = state.activePieceBefore;
+  const { savedPrice: _, isNewCopy: __, ...activePieceBefore } = state.activePieceBefore;
   return { ...state, activePieceBefore };
 }
 

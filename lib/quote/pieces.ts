@@ -13,9 +13,13 @@ export function getNextSavedPieceId(pieces: readonly SavedPieceData[]): string {
 
 export const cloneSavedPieceData = (piece: SavedPieceData): SavedPieceData => structuredClone(piece);
 
-/** An independent copy of a piece under an id of its own, which its fill areas name too. */
+/**
+ * An independent copy of a piece under an id of its own, which its fill areas name too. It costs what the piece was sold
+ * for, but for the whole bars that it needs.
+ */
 export function copyPieceAs(id: string, piece: SavedPieceData): SavedPieceData {
   const copy = cloneSavedPieceData(piece);
+  if (copy.savedPrice !== undefined) copy.isNewCopy = true;
   copy.pieza.id = id;
   for (const area of [...(copy.pieza.panelFillAreas ?? []), ...(copy.panelFillAreas ?? [])]) area.piezaId = id;
   return copy;

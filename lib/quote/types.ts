@@ -41,6 +41,8 @@ export interface SavedPieceData {
   hasSharedCosts?: true;
   /** Set while a saved quotation is open, until the piece is changed: what one unit was sold for. */
   savedPrice?: number;
+  /** Beside `savedPrice`: a copy that was made since. Nobody has paid for the bars that it needs. */
+  isNewCopy?: true;
   pieza: QuotePiece;
   cortes: CutLine[];
   herrajes: HardwareLine[];

@@ -13,12 +13,13 @@ export function keptPriceOf(
   state: QuoteState,
   hardware: HardwareLine[],
   { customBundle }: Pick<PieceCalculation, 'customBundle'>,
-): Pick<SavedPieceData, 'savedPrice'> {
+): Pick<SavedPieceData, 'savedPrice' | 'isNewCopy'> {
   const before = state.activePieceBefore;
   if (before?.savedPrice === undefined || !hasSameChoices(before, state)) return {};
   // A line of the workshop's own brings its hardware at the prices of the day: there is nothing to choose.
   if (!customBundle && !isSameHardware(before.herrajes, hardware)) return {};
-  return { savedPrice: before.savedPrice };
+  const { savedPrice, isNewCopy } = before;
+  return { savedPrice, ...(isNewCopy && { isNewCopy }) };
 }
 
 function hasSameChoices(before: SavedPieceData, state: QuoteState): boolean {

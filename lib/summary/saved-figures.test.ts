@@ -13,6 +13,7 @@ import { withPriceOfToday } from '@/lib/quote/edit-piece';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
 import { sumOfLines } from '@/lib/quote/piece-lines';
 import type { Quotation } from '@/lib/quote/quotation';
+import { duplicateSavedPieceState } from '@/lib/quote/pieces';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import { removeQuotationPiece, updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
 import type { QuoteState } from '@/lib/quote/types';
@@ -156,6 +157,23 @@ test('a piece that was only opened costs what it was sold for, until the user ta
   expect(later({ ...opened, templado: true }).quoteTotals.total).toBeGreaterThan(9396.3);
   const herrajesEditados = opened.herrajesEditados.map((line) => ({ ...line, cantidad: line.cantidad + 1 }));
   expect(later({ ...opened, herrajesEditados }).quoteTotals.total).toBeGreaterThan(9396.3);
+});
+
+test('a copied piece of a reopened quotation costs what the first does, but for the whole bars that it needs', () => {
+  const planks = { alto: 60, panelFillType: 'duela_sencilla', panelFillChargeMethod: 'bars' } as const;
+  const [long, short, glass] = [
+    { ...planks, ancho: 170 },
+    { ...planks, ancho: 140 },
+    { ancho: 100, alto: 100 },
+  ];
+  const { quotation } = quotationOf([long, short, glass]);
+  const withCopyOf = (id: string) => {
+    const state = beginEditingQuotationPieceState(quotation, 'edit', '2');
+    return duplicateSavedPieceState(state, id, summaryOf(state).currentPieceData);
+  };
+  expect(summaryOf(withCopyOf('1')).quoteTotals.total).toBe(quotationOf([long, short, glass, long]).quoteTotals.total);
+  const [, , price, ofCopy] = summaryOf(withCopyOf('3'), LATER, LATER_PRICES).quotation.preciosPorPieza ?? [];
+  expect([price, ofCopy]).toEqual([quotation.preciosPorPieza?.[2], price]);
 });
 
 test('a reopened quotation keeps the prices that it was saved with, but for the piece that is changed', () => {
