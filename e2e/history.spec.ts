@@ -1,11 +1,11 @@
 import { readFile } from 'node:fs/promises';
 import { fixtureLine } from '../lib/custom-lines/line-fixture';
 import { sampleOpening, samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
-import { button, field } from './find';
+import { button, field, group } from './find';
 import { textOfSharedPaper } from './shared-paper';
-import { storeCustomLines, storeOperations, storeQuotations } from './stored-records';
+import { storeCustomLines, storeOperations, storeQuotations, storeSettings } from './stored-records';
 import { expect, test, type Page } from './walk';
-import { beginQuotation, configureWindow, finishPiece } from './wizard';
+import { beginQuotation, configureWindow, finalPrice, finishPiece, measureWindow } from './wizard';
 
 /** Saves a quotation of one window and opens its card in the history. */
 async function openSavedQuotation(page: Page, client: string) {
@@ -77,6 +77,46 @@ test('the pieces of a saved quotation change until it is approved', async ({ pag
   await expect(card(page, 'Ana Torres')).toContainText('Aprobada');
   await button(page, 'Editar').click();
   await expect(page.getByText('Cotización con operación iniciada')).toBeVisible();
+});
+
+// Through all steps: one that wrote the same choices in another way would have the piece priced anew.
+test('a saved quotation that somebody only goes through keeps its price, and offers that of today', async ({
+  page,
+}) => {
+  const drawGrid = async () => {
+    await button(page, 'Continuar').click();
+    await button(page, 'Continuar a cuadrícula o panel de relleno').click();
+    await button(page, /^Cuadrícula Automática/).click();
+  };
+  const goOnToSummary = async () => {
+    await button(page, 'Continuar').click();
+    await button(page, 'Resumen').click();
+  };
+  const goThrough = async () => {
+    await button(page, 'Historial').click();
+    await card(page, 'Ana Torres').click();
+    await button(page, 'Editar').click();
+    await button(page, 'Editar pieza 1').click();
+    await drawGrid();
+    await goOnToSummary();
+  };
+  await beginQuotation(page, 'Ana Torres');
+  await measureWindow(page, '200', '150');
+  await drawGrid();
+  await group(page, 'Verticales').getByRole('button', { name: 'Aumentar cantidad' }).click();
+  await goOnToSummary();
+  const price = await finalPrice(page);
+  await saveAndLeave(page);
+  await storeSettings(page, { porcentajeUtilidad: 50 });
+  await page.goto('/');
+
+  await goThrough();
+  expect(await finalPrice(page)).toBe(price);
+  // Without a question: there is nothing to save.
+  await button(page, 'Escritorio').click();
+  await goThrough();
+  await button(page, /^Usar precio de hoy/).click();
+  await expect.poll(() => finalPrice(page)).toBeCloseTo((price * 0.55) / 0.5, 1);
 });
 
 test('a quotation that was approved in another tab is not saved over', async ({ page, context }) => {

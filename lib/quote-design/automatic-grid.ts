@@ -26,15 +26,34 @@ export const automaticCounts = (bars: readonly RegionalBar[]): MuntinCounts | nu
     ? { H: countRegionalIntermediates(bars, 'H'), V: countRegionalIntermediates(bars, 'V') }
     : null;
 
-/** In other measures, or of other profiles, equal panes have their bars elsewhere. Those of a hand stay. */
+/**
+ * In other measures, or of other profiles, equal panes have their bars elsewhere. Those of a hand stay, and those that lie
+ * right already: with new ids a piece that was only looked at would count as changed.
+ */
 export function laidAnew(
   bars: readonly RegionalBar[],
   leaf: GridLeafOpeningMetrics,
   leafIndex: number,
 ): readonly RegionalBar[] {
   const counts = automaticCounts(bars);
-  return counts ? evenBars(counts.H, counts.V, leaf, `${leafIndex}-0`) : bars;
+  if (!counts) return bars;
+  const even = evenBars(counts.H, counts.V, leaf, `${leafIndex}-0`);
+  return lieAlike(bars, even) ? bars : even;
 }
+
+/** Stored ratios may differ in their last digits. */
+const SAME_PLACE = 1e-9;
+
+const lieAlike = (bars: readonly RegionalBar[], others: readonly RegionalBar[]): boolean =>
+  bars.length === others.length &&
+  bars.every((bar, index) => {
+    const other = others[index];
+    return (
+      other?.type === bar.type &&
+      other.parentRegionId === bar.parentRegionId &&
+      Math.abs(other.positionRatio - bar.positionRatio) < SAME_PLACE
+    );
+  });
 
 /** The mark "-auto-" tells the engine to cut this grid by its counts. */
 function evenBars(

@@ -72,6 +72,12 @@ test.each<[string, Partial<QuoteState>, Partial<QuoteState>]>([
   expect(panes.filter(({ material }) => material === 'duela').map(({ sectionKey }) => sectionKey)).toEqual(['0-1-0']);
 });
 
+// With new ids the bars of a piece that was only looked at would count as changed.
+test('bars that stand right already stay the very same', () => {
+  const gridPerSheet = gridPerSheetOf(EVEN.bars, LEAVES);
+  expect(storedGridDesign({ ...WINDOW, gridPerSheet }, LEAVES).bars).toEqual(EVEN.bars);
+});
+
 test('the counters show the grid that the leaves share, which new leaves get too', () => {
   const four = leavesOf({ ...WINDOW, hojas: 4 });
   const stored = storedGridDesign({ ...WINDOW, gridPerSheet: gridPerSheetOf(EVEN.bars, LEAVES) }, four);

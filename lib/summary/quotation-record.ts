@@ -5,6 +5,7 @@ import { storedDeposit } from '@/lib/quote/deposit';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuoteState, QuoteTotals, SavedPieceData } from '@/lib/quote/types';
 import { createUnitCalculationSnapshot } from '@/lib/quote/unit-snapshot';
+import { recordOf } from '@/lib/records/record-of';
 import { sameJson } from '@/lib/records/same-json';
 import type { AppSettings } from '@/lib/settings/types';
 
@@ -66,14 +67,43 @@ export function buildQuotation({ state, settings, pieces, document, totals, now 
 }
 
 /**
- * Whether two records say the same. A piece of a workshop's own line also notes when it was last calculated, and a
- * quotation from a file has its fields in another order.
+ * Whether two records say the same. A quotation from a file has its fields in another order, and what follows from the
+ * settings isn't compared: new prices of material change the costs of a quotation that was only looked at.
  */
 export const isSameQuotation = (one: Quotation, other: Quotation): boolean =>
   sameJson(contentOf(one), contentOf(other));
 
-const contentOf = (quotation: Quotation): unknown =>
-  JSON.parse(JSON.stringify(quotation, (field, value: unknown) => (field === 'capturedAt' ? undefined : value)));
+const CALCULATED = [
+  'calculationSnapshot',
+  'costoAluminio',
+  'costoVidrio',
+  'costoPanelRelleno',
+  'panelFillUsedCost',
+  'panelFillBarsCost',
+  'costoHerrajes',
+  'costoAccesoriosPuerta',
+  'costoTotal',
+  'precioMinimo',
+  'precioBase',
+] as const satisfies (keyof Quotation)[];
+
+/** The pieces have their own, and the quotation takes them from the one that is in front. */
+const OF_PIECES = ['colorAluminio', 'panelFillChargeMethod'] as const satisfies (keyof Quotation)[];
+
+function contentOf(quotation: Quotation): unknown {
+  const { piezas = [], herrajesPorPieza = [] } = quotation;
+  return asStored({
+    ...quotation,
+    ...recordOf([...CALCULATED, ...OF_PIECES], () => undefined),
+    // Where it counts, the total shows it.
+    porcentajeIva: undefined,
+    piezas: piezas.map((piece) => ({ ...piece, customLineBundle: undefined, customLineSnapshot: undefined })),
+    // Those of a workshop's own line have the prices of the day.
+    herrajesPorPieza: herrajesPorPieza.filter((_, index) => !piezas[index]?.customLineBundle),
+  });
+}
+
+const asStored = (record: object): unknown => JSON.parse(JSON.stringify(record));
 
 /** The surveyed openings that the pieces are for. The first also stands alone, for readers that know only one. */
 function openingsOf(pieces: PdfData['piezas']): Partial<Quotation> {

@@ -124,11 +124,15 @@ test.each<Partial<ContractExtras>>([
   }
   // Or it would count as unfinished, and be offered at the next start.
   const restored = cleanImportedQuotation(JSON.parse(JSON.stringify(quotation)));
-  for (const stored of [quotation, ...restored]) {
-    const lookedAt = summaryOf(beginEditingQuotationPieceState(stored, 'edit', '3'), LATER);
-    expect(isSameQuotation(lookedAt.quotation, stored)).toBe(true);
-  }
+  for (const stored of [quotation, ...restored]) expectSameWhenOpened(stored);
 });
+
+function expectSameWhenOpened(quotation: Quotation) {
+  for (const { id } of quotation.piezas) {
+    const lookedAt = summaryOf(beginEditingQuotationPieceState(quotation, 'edit', id), LATER, LATER_PRICES);
+    expect(isSameQuotation(lookedAt.quotation, quotation)).toBe(true);
+  }
+}
 
 test('one piece more or less leaves the prices of the others, also of those that share bars', () => {
   const door = { ...PIECES[0], cantidad: 1, doorAccessories: accessories };
@@ -141,6 +145,7 @@ test('one piece more or less leaves the prices of the others, also of those that
   const fewer = removeQuotationPiece(quotation, '3');
   expect(fewer?.preciosPorPieza).toEqual([first, second]);
   expect(fewer?.costoPanelRelleno).toBe(quotation.costoPanelRelleno);
+  for (const changed of [more, ...(fewer ? [fewer] : [])]) expectSameWhenOpened(changed);
   expect((fewer?.costoTotal ?? 0) / quotation.costoTotal).toBeCloseTo(1 - third / (quotation.precioBase ?? 0), 4);
 });
 
