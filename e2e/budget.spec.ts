@@ -44,7 +44,7 @@ test('free concepts become a budget, a contract with photos, and an entry of the
 
   await page.goBack();
   await button(page, /^Presupuesto/).click();
-  await expect(field(page, 'Descripción del concepto').last()).toHaveValue('Andamio');
+  await expect(field(page, 'Descripción del concepto').last()).toHaveValue('Andamio:\n- dos días');
   await button(page, 'Guardar en Historial').click();
   await expect(page.getByText('Presupuesto guardado en el historial.')).toBeVisible();
   await page.goto('/history');
