@@ -1,28 +1,6 @@
 import { isoNow } from '@/lib/records/iso-now';
-import { sameJson } from '@/lib/records/same-json';
 import { withEntry } from '@/lib/records/with-entry';
 import type { InventoryCategory, InventoryItem, InventoryState, InventoryTrackingMode } from './types';
-
-/**
- * The record with the materials of the present settings. What the workshop set on a material stays, and so do those
- * that the settings no longer have: their stock still lies there.
- */
-export function mergeSystemCatalog(
-  state: InventoryState,
-  catalog: readonly InventoryItem[],
-  updatedAt: string = isoNow(),
-): InventoryState {
-  const stored = new Map(state.items.map((item) => [item.id, item]));
-  const inCatalog = new Set(catalog.map(({ id }) => id));
-  const items = [
-    ...catalog.map((item) => {
-      const { alias, active } = stored.get(item.id) ?? item;
-      return { ...item, alias, active };
-    }),
-    ...state.items.filter(({ id }) => !inCatalog.has(id)),
-  ];
-  return sameJson(items, state.items) ? state : { ...state, updatedAt, items };
-}
 
 /** A material that the settings don't know; its id is the caller's. */
 export const createManualInventoryItem = (

@@ -1,14 +1,15 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { fixtureLine } from '@/lib/custom-lines/line-fixture';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
-import type { AppSettings } from '@/lib/settings/types';
+import type { AppSettings, HardwareTemplate } from '@/lib/settings/types';
 import { buildStandardMaterialCatalog } from './catalog';
-import { createManualInventoryItem, mergeSystemCatalog, updateCatalogAlias } from './catalog-items';
+import { createManualInventoryItem, updateCatalogAlias } from './catalog-items';
+import { mergeSystemCatalog } from './catalog-merge';
 import { buildCustomInventorySourceOptions } from './custom-sources';
 import { createEmptyInventoryState } from './empty-state';
 import { isManualOnlyHardwareName } from './hardware-names';
 import { linkOwnMaterial, resolveLinkedMaterialId, setInventoryMaterialLink } from './material-links';
-import type { InventorySource } from './types';
+import type { InventorySource, InventoryState } from './types';
 
 /** No job is over. */
 const none: ReadonlySet<string> = new Set();
@@ -99,4 +100,46 @@ test('new settings rename a material, and leave it the workshop’s own name and
     items: [{ ...renamed, alias: 'Del rack A', active: false }, bar],
   });
   expect(mergeSystemCatalog(named, [], 'now')).toBe(named);
+});
+
+describe('hardware that gets another name in the settings', () => {
+  const first = DEFAULT_SETTINGS.herrajes2Pulg;
+  const ROLLER = 'material:standard-hardware:nacional_2:Carretilla';
+  /** The list of 2-inch windows with these names in place of the usual ones. */
+  const named = (names: Record<string, string>, ...more: HardwareTemplate[]): HardwareTemplate[] =>
+    [...first, ...more].map((row) => ({ ...row, nombre: names[row.nombre] ?? row.nombre }));
+  const after = (...lists: HardwareTemplate[][]) =>
+    lists.reduce(
+      (state, herrajes2Pulg) =>
+        mergeSystemCatalog(state, buildStandardMaterialCatalog({ ...DEFAULT_SETTINGS, herrajes2Pulg }), 'now'),
+      createEmptyInventoryState('then'),
+    );
+  const materialOf = ({ items, links }: InventoryState, hardwareName: string, family = 'nacional_2') =>
+    resolveLinkedMaterialId({ kind: 'standard_hardware', family, hardwareName }, items, links);
+  const strong = named({ Carretilla: 'Carretilla reforzada' });
+
+  test('keeps its material, also for quotations that hold an earlier name', () => {
+    const renamed = after([...first], strong, named({ Carretilla: 'Rodaja' }));
+    for (const name of ['Carretilla', 'Carretilla reforzada', 'Rodaja']) expect(materialOf(renamed, name)).toBe(ROLLER);
+    expect(renamed.items.filter(({ id }) => id === ROLLER)).toMatchObject([
+      { canonicalName: 'Rodaja · Línea Nacional 2 pulgadas' },
+    ]);
+    expect(renamed.items).toHaveLength(after([...first]).items.length);
+    expect(after([...first], strong, [...first]).items).toEqual(after([...first]).items);
+    expect(after([...first], strong)).toEqual(after([...first], strong, strong));
+  });
+
+  test('leaves its old name to another row, with a material of its own', () => {
+    const plain = { nombre: 'Carretilla', cantidadBase: 2, precioDefault: 9, claveTecnica: 'manual:a:1' };
+    const state = after([...first], strong, [...strong, plain]);
+    expect(materialOf(state, 'Carretilla reforzada')).toBe(ROLLER);
+    expect(materialOf(state, 'Carretilla')).toBe(`${ROLLER}:2`);
+    expect(after([...first], strong, [...strong, plain], [...strong, plain])).toEqual(state);
+  });
+
+  test('leaves what it shared to the rows that still use the name', () => {
+    const state = after([...first], named({ Silicón: 'Silicón neutro' }));
+    expect(materialOf(state, 'Silicón', 'universal')).toBe('material:standard-hardware:universal:Silic%C3%B3n');
+    expect(materialOf(state, 'Silicón neutro')).toBe('material:standard-hardware:nacional_2:Silic%C3%B3n%20neutro');
+  });
 });

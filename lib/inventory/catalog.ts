@@ -2,6 +2,7 @@ import { compareTexts } from '@/lib/localization/text-order';
 import { rememberLast } from '@/lib/records/remember-last';
 import { isRecord } from '@/lib/records/is-record';
 import { GLASS_THICKNESSES, GLASS_TYPE_LABELS, GLASS_TYPES } from '@/lib/settings/glass';
+import { technicalKey } from '@/lib/settings/hardware-templates';
 import { PROFILE_CATEGORIES } from '@/lib/settings/profile-categories';
 import { COLORES_4, COLORES_8, STANDARD_BAR } from '@/lib/settings/profiles';
 import type { AluminumFinish, AppSettings, HardwareTemplate } from '@/lib/settings/types';
@@ -42,9 +43,15 @@ export const buildStandardMaterialCatalog = rememberLast((settings: AppSettings)
     ...plankItems(settings, finishName),
   ];
   // What several lists name is one material: it keeps the place of the first and the name of the last.
-  const byId = new Map(items.map((item) => [item.id, item]));
+  const byId = new Map<string, InventoryItem>();
+  for (const item of items) byId.set(item.id, withRowsOf(item, byId.get(item.id)));
   return [...byId.values()].sort((a, b) => compareTexts(a.canonicalName, b.canonicalName));
 });
+
+const withRowsOf = (item: InventoryItem, earlier: InventoryItem | undefined): InventoryItem =>
+  item.hardwareRows && earlier?.hardwareRows
+    ? { ...item, hardwareRows: [...earlier.hardwareRows, ...item.hardwareRows] }
+    : item;
 
 /** Names finishes by their id. One that the settings have lost keeps its id. */
 export function finishNames(finishes: readonly AluminumFinish[] | undefined): (finishId: string) => string {
@@ -85,12 +92,16 @@ const entriesOf = (table: unknown): [string, unknown][] => (isRecord(table) ? Ob
 function hardwareItems(settings: AppSettings): InventoryItem[] {
   return HARDWARE_FAMILIES.flatMap(([family, label, field]) => {
     const list: readonly HardwareTemplate[] = settings[field];
-    return list.map(({ nombre }) => {
+    return list.map((row) => {
+      const { nombre } = row;
+      const key = technicalKey(row);
       const source = canonicalHardwareSource(family, nombre);
       return catalogItem({
         canonicalName: source.family === 'universal' ? `${source.hardwareName} · Universal` : `${nombre} · ${label}`,
         category: 'hardware',
         trackingMode: 'units',
+        // Early settings gave two lists rows with the same key.
+        hardwareRows: key === undefined ? [] : [`${family}:${key}`],
         source,
       });
     });
@@ -126,7 +137,7 @@ function plankItems(settings: AppSettings, finishName: FinishName): InventoryIte
 
 interface SystemMaterial extends Pick<
   InventoryItem,
-  'canonicalName' | 'category' | 'trackingMode' | 'defaultLengthCm'
+  'canonicalName' | 'category' | 'trackingMode' | 'defaultLengthCm' | 'hardwareRows'
 > {
   source: InventorySource;
 }
@@ -137,6 +148,7 @@ function catalogItem({
   trackingMode,
   source,
   defaultLengthCm,
+  hardwareRows,
 }: SystemMaterial): InventoryItem {
   const sourceKey = inventorySourceKey(source);
   return {
@@ -148,6 +160,7 @@ function catalogItem({
     source,
     sourceKey,
     ...(defaultLengthCm !== undefined && { defaultLengthCm }),
+    ...(hardwareRows && { hardwareRows }),
     active: true,
     system: true,
   };

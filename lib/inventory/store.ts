@@ -11,7 +11,7 @@ import {
 import { enqueueSyncOperation } from '@/lib/sync/queue';
 import { requestSyncAfterSave } from '@/lib/sync/requests';
 import type { InventorySyncPayload } from '@/lib/sync/types';
-import { mergeSystemCatalog } from './catalog-items';
+import { mergeSystemCatalog } from './catalog-merge';
 import { createEmptyInventoryState } from './empty-state';
 import { normalizeInventoryState } from './normalize-state';
 import { INVENTORY_STORAGE_KEYS, readStateCopies, writeStateCopies } from './state-copies';

@@ -57,6 +57,8 @@ export interface InventoryItem {
   source: InventorySource | null;
   sourceKey: string | null;
   defaultLengthCm?: number;
+  /** Of hardware the rows of the settings that name it. A row outlives its name. */
+  hardwareRows?: string[];
   /** An inactive item can't be linked or stocked. */
   active: boolean;
   /** True for items that are built from the settings. */
