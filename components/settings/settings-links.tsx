@@ -1,17 +1,18 @@
 import { useRouter } from 'expo-router';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { useKeyboardOpen } from '@/components/ui/use-keyboard-open';
+import { usePinning } from '@/components/ui/use-pinning';
 import { isGooglePlayDistribution } from '@/lib/account/distribution';
 import { requestAndroidWelcome } from '@/lib/guide/welcome';
 import { uiText } from '@/lib/localization/ui-text';
 import { LinkRow } from './link-row';
 
-/** In lower windows the pinned links would leave the list no room. */
+/** They are higher than the drawing of a piece. */
 const LEAST_HEIGHT_TO_PIN = 700;
 
 /** For the `ScrollPage` of the settings: the links stay above the list, or scroll away with it on a small phone. */
 export function useSettingsLinks() {
-  const pins = useWindowDimensions().height >= LEAST_HEIGHT_TO_PIN;
+  const pins = usePinning(LEAST_HEIGHT_TO_PIN);
   return pins ? { pinned: <PinnedLinks /> } : { intro: <SettingsLinks /> };
 }
 

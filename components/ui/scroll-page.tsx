@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { KeyboardAvoidingView, RefreshControl, ScrollView, useWindowDimensions, View } from 'react-native';
+import { KeyboardAvoidingView, RefreshControl, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { keyboardScrolling } from './keyboard-scrolling';
 import { RefreshButton } from './refresh-button';
@@ -7,9 +7,7 @@ import { ScreenContainer } from './screen-container';
 import { ScreenHeader } from './screen-header';
 import { useColors } from './use-colors';
 import { useFooterInset } from './use-footer-inset';
-
-/** In lower windows, as of a phone on its side, what is pinned would cover the page under it. */
-const LEAST_HEIGHT_TO_PIN = 600;
+import { usePinning } from './use-pinning';
 
 interface ScrollPageProps {
   title: string;
@@ -50,7 +48,7 @@ export function ScrollPage({
   const colors = useColors();
   const { bottom } = useSafeAreaInsets();
   const footerInset = useFooterInset();
-  const pins = useWindowDimensions().height >= LEAST_HEIGHT_TO_PIN;
+  const pins = usePinning();
   // Measured from the top of the window, or the keyboard would hide as much of the footer as the status bar is high.
   return (
     <KeyboardAvoidingView behavior="padding" className="flex-1">
