@@ -57,6 +57,14 @@ test('with the phone on its side every choice can be reached', async ({ page }) 
   await field(page, 'Alto').fill('150');
   await field(page, 'Alto').blur();
   await expect(page.getByText('Ventana Corrediza · 120 × 150 cm')).toBeVisible();
+  // The drawing above scrolls with the page here: were it folded, the field would leave the finger. Android moves the page
+  // then, the browser only without this.
+  await page.addStyleTag({ content: '* { overflow-anchor: none }' });
+  await field(page, 'Alto').scrollIntoViewIfNeeded();
+  const placed = await field(page, 'Alto').boundingBox();
+  await field(page, 'Alto').click();
+  await field(page, 'Alto').fill('151');
+  expect(await field(page, 'Alto').boundingBox()).toEqual(placed);
   await button(page, 'Perfil inferior: Zoclo 2 venas').click();
   await button(page, 'Perfil superior: Zoclo-Cabezal').click();
   await button(page, 'Continuar').click();

@@ -24,8 +24,8 @@ export default function CompositeDesignScreen() {
         <QuoteLivePreview
           title={uiText('Diseño compuesto en vivo')}
           draftPiece={step.draft}
-          forceCollapsed={editing}
-          freezeDraft={editing}
+          forceCollapsed={editing === 'folded'}
+          freezeDraft={editing !== null}
         />
       }
       footer={<ContinueButton blocker={step.blocker} onPress={step.handleContinue} />}

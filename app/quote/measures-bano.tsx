@@ -19,8 +19,8 @@ export default function MeasuresBanoScreen() {
         <QuoteLivePreview
           title={uiText('Cancel en vivo')}
           draftPiece={step.draft}
-          forceCollapsed={step.editing}
-          freezeDraft={step.editing}
+          forceCollapsed={step.editing === 'folded'}
+          freezeDraft={step.editing !== null}
         />
       }
       footer={<ContinueButton label={uiText('Elegir color')} blocker={step.blocker} onPress={step.handleContinue} />}

@@ -52,8 +52,8 @@ export default function MeasuresCustomScreen() {
           draftPiece={step.draft}
           draftCustomVariantId={step.draftCustomVariantId}
           draftCustomGridEnabled={step.draftCustomGridEnabled}
-          forceCollapsed={step.editing}
-          freezeDraft={step.editing}
+          forceCollapsed={step.editing === 'folded'}
+          freezeDraft={step.editing !== null}
         />
       }
     >

@@ -22,8 +22,8 @@ export default function MeasuresFijaScreen() {
         <QuoteLivePreview
           title={uiText('Ventana fija en vivo')}
           draftPiece={step.draft}
-          forceCollapsed={step.editing}
-          freezeDraft={step.editing}
+          forceCollapsed={step.editing === 'folded'}
+          freezeDraft={step.editing !== null}
         />
       }
       footer={

@@ -21,8 +21,8 @@ export default function MeasuresPuertaScreen() {
         <QuoteLivePreview
           title={uiText('Puerta en vivo')}
           draftPiece={step.draft}
-          forceCollapsed={step.editing}
-          freezeDraft={step.editing}
+          forceCollapsed={step.editing === 'folded'}
+          freezeDraft={step.editing !== null}
         />
       }
       onLeave={step.size.keep}

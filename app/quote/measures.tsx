@@ -31,7 +31,13 @@ export default function MeasuresScreen() {
       intro={
         <LineBar text={`${getProductLabel(product.producto)} — ${getLineLabel(product.linea, product.pulgadas)}`} />
       }
-      preview={<QuoteLivePreview draftPiece={step.draft} forceCollapsed={step.editing} freezeDraft={step.editing} />}
+      preview={
+        <QuoteLivePreview
+          draftPiece={step.draft}
+          forceCollapsed={step.editing === 'folded'}
+          freezeDraft={step.editing !== null}
+        />
+      }
       footer={<ContinueButton blocker={step.blocker} onPress={step.handleContinue} />}
       onLeave={size.keep}
     >

@@ -9,7 +9,7 @@ import { useFillStep } from '@/components/quote/glass/use-fill-step';
 import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
 import { WizardPage } from '@/components/quote/wizard-page';
 import { ContinueButton } from '@/components/ui/continue-button';
-import { useKeyboardOpen } from '@/components/ui/use-keyboard-open';
+import { useGivingWay } from '@/components/ui/use-pinning';
 import { uiText } from '@/lib/localization/ui-text';
 
 const MISSING_SUPPLY = {
@@ -20,18 +20,14 @@ const MISSING_SUPPLY = {
 export default function SelectGlassScreen() {
   const { t } = useLocalization();
   const step = useFillStep();
-  const keyboardOpen = useKeyboardOpen();
+  const givesWay = useGivingWay();
   const { panelType, plankColor, glass } = step.choices;
   return (
     <WizardPage
       title={t('quote.fillPanel')}
       // Beside the keyboard there is no room for the drawing, and only a price of glass is ever typed here.
       preview={
-        keyboardOpen ? (
-          <AppliedPrice glass={glass} price={step.glassPrice} />
-        ) : (
-          <QuoteLivePreview draftPiece={step.draft} />
-        )
+        givesWay ? <AppliedPrice glass={glass} price={step.glassPrice} /> : <QuoteLivePreview draftPiece={step.draft} />
       }
       footer={
         <ContinueButton

@@ -5,7 +5,7 @@ import { DrawnQuoteContext, useQuote } from '@/components/providers/quote-provid
 import { QuoteLivePreview } from '@/components/quote/live-preview/quote-live-preview';
 import { AppText } from '@/components/ui/app-text';
 import { useFormats } from '@/components/ui/use-formats';
-import { useKeyboardOpen } from '@/components/ui/use-keyboard-open';
+import { useGivingWay } from '@/components/ui/use-pinning';
 import { uiText } from '@/lib/localization/ui-text';
 import { hasSamePieces } from '@/lib/summary/summary-figures';
 
@@ -30,10 +30,10 @@ export function LivePiece({ total }: { total: number }) {
 
 const Drawing = memo(function Drawing() {
   useTextsFollowLanguage();
-  const keyboardOpen = useKeyboardOpen();
+  const givesWay = useGivingWay();
   return (
     // On a small phone the drawing and the keyboard leave no room for the field between them.
-    <View className={keyboardOpen ? 'hidden' : ''}>
+    <View className={givesWay ? 'hidden' : ''}>
       {/* The piece is done here, and the page under it long. */}
       <QuoteLivePreview title={uiText('Pieza actual en vivo')} drawingShare={0.14} besideMeasures={<FinalPrice />} />
     </View>
