@@ -10,17 +10,19 @@ interface ScreenHeaderProps {
   showBack?: boolean;
   /** Hears the back button first; gives true when it took the press. */
   onBack?: () => boolean;
+  /** Of a long title with large letters; one where something floats right under it. */
+  titleLines?: 1 | 2;
 }
 
 const SLOT = 'h-12 w-12 items-center justify-center';
 
-export function ScreenHeader({ title, showBack = true, onBack }: ScreenHeaderProps) {
+export function ScreenHeader({ title, showBack = true, onBack, titleLines = 2 }: ScreenHeaderProps) {
   return (
     <View className="z-10 flex-row items-center justify-between border-b border-border bg-surface px-2 py-1">
       {showBack ? <BackButton onBack={onBack} /> : <View className={SLOT} />}
       <Text
         role="heading"
-        numberOfLines={1}
+        numberOfLines={titleLines}
         className="shrink grow text-center text-[17px] font-extrabold text-foreground"
       >
         {title}

@@ -53,7 +53,7 @@ export function ScrollPage({
   return (
     <KeyboardAvoidingView behavior="padding" className="flex-1">
       <ScreenContainer>
-        <ScreenHeader title={title} showBack={showBack} onBack={onBack} />
+        <ScreenHeader title={title} showBack={showBack} onBack={onBack} titleLines={floatingButton ? 1 : 2} />
         {floatingButton ? <View className="h-12" /> : null}
         <ScrollView
           ref={scrollRef}
