@@ -15,6 +15,8 @@ test('a document in the chosen design is offered to share, and the design is the
 
   await page.getByRole('button', { name: 'Ver ubicación' }).click();
   await page.getByRole('button', { name: 'Entendido' }).click();
+  // With the phone on its side it lies below the screen, and a phone's browser has no back button.
+  await page.setViewportSize({ width: 800, height: 336 });
   await page.getByRole('button', { name: 'Cerrar' }).click();
   await expect(page.getByText('PDF Generado')).toBeHidden();
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppModal } from '@/components/ui/app-modal';
@@ -70,7 +70,7 @@ const ACTIONS: readonly PdfAction[] = [
 export function PdfGeneratedModal() {
   const { t } = useLocalization();
   const colors = useColors();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const [pdf, setPdf] = useState<SavedPdf | null>(null);
   const [running, setRunning] = useState<PdfAction['id'] | null>(null);
   useEffect(() => subscribeToPdfExports(setPdf), []);
@@ -92,7 +92,10 @@ export function PdfGeneratedModal() {
 
   return (
     <AppModal visible={pdf !== null} label={uiText('PDF Generado')} onClose={close}>
-      <View className="flex-1 items-center justify-center px-5 pt-5" style={{ paddingBottom: Math.max(bottom, 18) }}>
+      <ScrollView
+        contentContainerClassName="grow items-center justify-center px-5"
+        contentContainerStyle={{ paddingTop: top + 12, paddingBottom: bottom + 12 }}
+      >
         <View className="w-full max-w-[440px] gap-3 rounded-3xl bg-surface p-5">
           <View className="h-16 w-16 items-center justify-center self-center rounded-full bg-success">
             <Icon name="check" size={40} color={colors.surface} />
@@ -111,7 +114,7 @@ export function PdfGeneratedModal() {
           ))}
           <Button kind="secondary" label={t('common.close')} disabled={running !== null} onPress={close} />
         </View>
-      </View>
+      </ScrollView>
     </AppModal>
   );
 }
