@@ -49,6 +49,12 @@ test('surveyed openings are quoted in one quotation, and the project sheet is pr
   await button(page, 'Datos del levantamiento').click();
   await expect(page.getByText('150 cm × 120 cm · x4', { exact: true })).toBeVisible();
   await expect(page.getByRole('img', { name: 'Fotografías 1' }).filter({ visible: true })).toBeVisible();
+  // With the phone on its side the card ends above the lower edge, and scrolls.
+  await page.setViewportSize({ width: 800, height: 336 });
+  await page.getByText('150 cm × 120 cm · x4', { exact: true }).hover();
+  await page.mouse.wheel(0, 1000);
+  await expect(page.getByText(/^Esta referencia no modifica la pieza/)).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 390, height: 844 });
   await button(page, 'Datos del levantamiento').click();
   await button(page, 'Continuar').click();
   await configureWindow(page, '150', '120');

@@ -34,15 +34,22 @@ export function ProjectOpeningReference() {
   );
 }
 
-/** The upper right corner, under the title bar. Its empty part lets touches through to the screen. */
+/** The right side under the title bar. Its empty part lets touches through to the screen. */
 function FloatingPlace({ children }: { children: ReactNode }) {
-  const { top } = useSafeAreaInsets();
-  const { width } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  const top = Math.max(insets.top + 54, 68);
   return (
     <View
       pointerEvents="box-none"
       className="absolute right-3 items-end gap-1.5"
-      style={{ top: Math.max(top + 54, 68), width: Math.min(width - 24, 380), zIndex: 5000, elevation: 20 }}
+      style={{
+        top,
+        width: Math.min(width - 24, 380),
+        maxHeight: height - top - insets.bottom - 12,
+        zIndex: 5000,
+        elevation: 20,
+      }}
     >
       {children}
     </View>
@@ -74,7 +81,7 @@ function ReferenceCard({ reference }: { reference: OpeningReference }) {
   const { quantity, photoUris } = reference;
   const measures = useOpeningMeasures()(reference) ?? 'Medidas pendientes';
   return (
-    <View className="w-full overflow-hidden rounded-2xl border border-border bg-surface">
+    <View className="w-full shrink overflow-hidden rounded-2xl border border-border bg-surface">
       <View className="flex-row items-center gap-3 border-b border-border p-3">
         <View className="flex-1">
           <AppText look="heading" role="heading" numberOfLines={1}>
