@@ -13,8 +13,9 @@ beforeEach(() => {
   memoryFiles.reset();
 });
 
-test('an export comes back once', async () => {
-  await persistHistory([quotation('1700000000002'), quotation('1700000000001')]);
+test('an export comes back once, with the quotations of the first versions, which have no pieces', async () => {
+  const early = { id: '1700000000001', cliente: { nombre: 'Ana' } } as unknown as Quotation;
+  await persistHistory([quotation('1700000000002'), early]);
   const text = await exportHistoryJson();
   expect(JSON.parse(text)).toMatchObject({ version: 2, app: 'TolvarinescaOrbe', totalQuotations: 2 });
   expect(await importHistoryJson(text)).toEqual({ imported: 0, duplicates: 2 });
