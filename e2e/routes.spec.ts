@@ -21,8 +21,11 @@ for (let share = 0; share < SHARES; share++) {
 }
 
 test('an address without a screen leads home', async ({ page }) => {
-  await page.goto('/cotizaciones/2025');
-  await expect(page.getByRole('heading', { name: 'Esta página no existe' })).toBeVisible();
+  // The router's own list of routes, which ends the app on a phone, stands at the second one.
+  for (const address of ['/cotizaciones/2025', '/_sitemap']) {
+    await page.goto(address);
+    await expect(page.getByRole('heading', { name: 'Esta página no existe' })).toBeVisible();
+  }
   await page.getByRole('button', { name: 'Volver al escritorio' }).click();
   await expect(page.getByRole('button', { name: 'Nueva cotización' })).toBeVisible();
 });
