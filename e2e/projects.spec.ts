@@ -1,7 +1,7 @@
 import { sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field, title } from './find';
 import { textOfSharedPaper } from './shared-paper';
-import { storedText, storeQuotations } from './stored-records';
+import { storedText, storeQuotations, storeSettings } from './stored-records';
 import { expect, test, type Page } from './walk';
 import { configureWindow, finishPiece } from './wizard';
 
@@ -130,6 +130,22 @@ test('measures taken on site are not lost on the way back', async ({ page }) => 
   await button(page, 'Eliminar Torre Reforma').click();
   await button(page, 'Eliminar').click();
   await expect(page.getByText('Sin proyectos')).toBeVisible();
+});
+
+test('a measure is seen whole in a narrow window, also in inches', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await beginProject(page, 'Torre Reforma', 'Ana Torres');
+  const opening = await measureOpening(page, 1, { Ancho: '187.5', Alto: '73' });
+  const width = opening.getByRole('textbox', { name: 'Ancho', exact: true });
+  const hidden = () => width.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth);
+  expect(await hidden()).toBe(0);
+  await button(page, 'Guardar').click();
+  await button(page, 'OK').click();
+  await storeSettings(page, { measurementPreferences: { unit: 'in', inchPrecision: 16 } });
+  await page.setViewportSize({ width: 360, height: 800 });
+  await page.reload();
+  await expect(width).toHaveValue('73 13/16');
+  expect(await hidden()).toBe(0);
 });
 
 test('a survey that another tab has saved meanwhile is replaced only by who agrees', async ({ page, context }) => {

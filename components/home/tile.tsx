@@ -1,10 +1,11 @@
 import type { Href } from 'expo-router';
 import type { PropsWithChildren } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { Icon, type IconName } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
+import { useLeastWidth } from '@/components/ui/use-least-width';
 
 /** What every section of the home screen is handed: how to open another screen. */
 export interface Opens {
@@ -16,9 +17,6 @@ interface TileProps extends Opens {
   title: string;
   path: Href;
 }
-
-/** Larger letters need larger tiles: fewer then stand in a row. */
-const useLeastWidth = (width: number) => ({ minWidth: width * useWindowDimensions().fontScale });
 
 /** The icon over its title, three to a row; where the longest word wouldn't fit, two. */
 export function TallTile({ icon, title, subtitle, path, onOpen }: TileProps & { subtitle?: string }) {

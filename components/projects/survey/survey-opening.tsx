@@ -8,6 +8,7 @@ import { IconButton } from '@/components/ui/icon-button';
 import { PictureRow } from '@/components/ui/picture-row';
 import { QuantityField } from '@/components/ui/quantity-field';
 import { SectionCard } from '@/components/ui/section-card';
+import { useLeastWidth } from '@/components/ui/use-least-width';
 import { uiText } from '@/lib/localization/ui-text';
 import type { ProjectOpening } from '@/lib/projects/types';
 import type { OpeningActions } from './use-opening-actions';
@@ -50,26 +51,7 @@ export const SurveyOpening = memo(function SurveyOpening({ projectId, opening, n
           value={opening.location}
           onChangeText={(location) => change({ location })}
         />
-        <View className="flex-row gap-2">
-          <MeasurementField
-            label={t('quote.width')}
-            valueCm={opening.widthCm}
-            onValueCmChange={(length, typed) => actions.measure(id, 'widthCm', length, typed)}
-            className="flex-1"
-          />
-          <MeasurementField
-            label={t('quote.height')}
-            valueCm={opening.heightCm}
-            onValueCmChange={(length, typed) => actions.measure(id, 'heightCm', length, typed)}
-            className="flex-1"
-          />
-          <QuantityField
-            label={t('common.quantity')}
-            value={opening.quantity}
-            onChange={(quantity) => change({ quantity })}
-            className="w-20"
-          />
-        </View>
+        <SizeRow opening={opening} change={change} measure={actions.measure} />
         <PlannedPiece opening={opening} change={change} />
         {photoUris.length > 0 ? (
           <PictureRow
@@ -99,13 +81,44 @@ export const SurveyOpening = memo(function SurveyOpening({ projectId, opening, n
   );
 });
 
-interface PlannedPieceProps {
+interface PartProps {
   opening: ProjectOpening;
   change: (fields: Partial<ProjectOpening>) => void;
 }
 
+/** Points that show a measure whole: 187.5 cm, 1875 mm, 73 13/16 in. Where they are missing, the row wraps. */
+const LEAST_WIDTH = { cm: 96, mm: 96, in: 118 };
+
+function SizeRow({ opening, change, measure }: PartProps & Pick<OpeningActions, 'measure'>) {
+  const { t, measurementPreferences } = useLocalization();
+  const leastWidth = useLeastWidth(LEAST_WIDTH[measurementPreferences.unit]);
+  const sides = [
+    ['widthCm', t('quote.width')],
+    ['heightCm', t('quote.height')],
+  ] as const;
+  return (
+    <View className="flex-row flex-wrap gap-2">
+      {sides.map(([side, label]) => (
+        <View key={side} className="flex-1" style={leastWidth}>
+          <MeasurementField
+            label={label}
+            valueCm={opening[side]}
+            onValueCmChange={(length, typed) => measure(opening.id, side, length, typed)}
+          />
+        </View>
+      ))}
+      <QuantityField
+        label={t('common.quantity')}
+        value={opening.quantity}
+        onChange={(quantity) => change({ quantity })}
+        className="w-20"
+      />
+    </View>
+  );
+}
+
 /** What is to be made for the opening, in the words of who was there. */
-function PlannedPiece({ opening, change }: PlannedPieceProps) {
+function PlannedPiece({ opening, change }: PartProps) {
   return (
     <>
       <TextField
