@@ -35,7 +35,7 @@ export default function DeleteAccountScreen() {
 function DeletionView({ deletion }: { deletion: AccountDeletion }) {
   const { request } = deletion.status;
   if (deletion.loading) return <LoadingState text="Comprobando identidad…" />;
-  if (!deletion.signedIn) {
+  if (!deletion.user) {
     return (
       <AccountNotice
         icon="lock"
@@ -45,7 +45,7 @@ function DeletionView({ deletion }: { deletion: AccountDeletion }) {
     );
   }
   if (deletion.readingStatus) return <LoadingState text="Revisando productos vinculados…" />;
-  if (!request) return <DeletionForm deletion={deletion} />;
+  if (!request) return <DeletionForm deletion={deletion} user={deletion.user} />;
   return (
     <AccountNotice
       icon="hourglass-top"

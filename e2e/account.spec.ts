@@ -27,6 +27,7 @@ test('an owner signs in with Google, links it, asks for the deletion, withdraws 
   await button(page, 'Eliminar Cuenta TOLVARINESCA').click();
   await button(page, 'Confirmar con Google').click();
   await page.getByRole('link', { name: 'Ana Torres' }).click();
+  await expect(page.getByText('ana@taller.example').filter({ visible: true })).toBeVisible();
   const request = button(page, 'Solicitar eliminación global');
   const phrase = page.getByLabel('Frase de confirmación para eliminar Cuenta TOLVARINESCA');
   await page.getByRole('checkbox').click();

@@ -1,14 +1,19 @@
+import { View } from 'react-native';
+import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { ConsentRow } from '@/components/ui/consent-row';
 import { TextField } from '@/components/ui/field';
 import { DELETION_CONFIRMATION_PHRASE } from '@/lib/account/deletion-draft';
+import type { AccountUser } from '@/lib/account/types';
+import { accountLines } from './account-lines';
 import { AccountNotice } from './account-notice';
 import { GoogleAccountButton } from './google-account-button';
 import type { AccountDeletion } from './use-account-deletion';
 
 /** Asks for the deletion of the whole account: what it does, what it doesn't, and two confirmations. */
-export function DeletionForm({ deletion }: { deletion: AccountDeletion }) {
+export function DeletionForm({ deletion, user }: { deletion: AccountDeletion; user: AccountUser }) {
   const { status, draft, change, canSubmit, request, identified } = deletion;
+  const { name, email } = accountLines(user);
   const mustIdentify = status.requiresRecentGoogleReauthentication === true;
   return (
     <>
@@ -17,7 +22,13 @@ export function DeletionForm({ deletion }: { deletion: AccountDeletion }) {
         icon="warning"
         title="Vas a eliminar tu Cuenta TOLVARINESCA completa"
         text="Perderás el acceso ligado a esta cuenta en esta app, en la app de cotización independiente del mismo fabricante y en los demás productos vinculados."
-      />
+      >
+        {/* Google's page may have ended in another account than the one that was open before. */}
+        <View className="gap-0.5">
+          <AppText look="heading">{name}</AppText>
+          <AppText look="label">{email}</AppText>
+        </View>
+      </AccountNotice>
       <AccountNotice
         title="Lo que esta acción no hace"
         text="No borra las cotizaciones, fotografías, PDF ni configuraciones que sólo están guardadas en este teléfono."

@@ -37,7 +37,8 @@ export function useAccountDeletion() {
 
   return {
     loading,
-    signedIn: user !== null,
+    /** Whose account would be deleted; null while nobody is signed in. */
+    user,
     readingStatus: status.isLoading,
     status: status.data ?? {},
     /** Then the form may stand there although a request is pending. */
