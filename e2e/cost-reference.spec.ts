@@ -1,6 +1,7 @@
 import { answeredStorage } from './answered-dialogs.mjs';
 import settings from './build-settings.json' with { type: 'json' };
 import { button, field } from './find';
+import { fillDisk } from './stored-records';
 import { expect, test } from './walk';
 
 // The notice of the first start still waits for its answer.
@@ -68,4 +69,15 @@ test('a workshop shares its prices from the first start until it withdraws', asy
   expect(asked.map(({ headers }) => [headers.get('Authorization'), headers.get('Cookie')])).toEqual(
     asked.map(() => [null, null]),
   );
+});
+
+test('a workshop whose phone is full can refuse, and is asked again at the next start', async ({ page }) => {
+  await page.goto('/');
+  const notice = page.getByRole('dialog', { name: 'Aportación voluntaria' });
+  await expect(notice).toBeVisible();
+  await fillDisk(page);
+  await notice.getByRole('button', { name: 'Continuar sin participar' }).click();
+  await expect(notice).toBeHidden();
+  await page.reload();
+  await expect(notice).toBeVisible();
 });

@@ -23,29 +23,41 @@ export function CostReferenceConsentGate() {
 function Gate() {
   const { settings, isLoading } = useApp();
   const participation = useCostReferenceParticipation();
+  const [refused, setRefused] = useState(false);
   const due =
+    !refused &&
     !isLoading &&
     isCostReferenceRegion(settings.regionalConfig) &&
     participation.available &&
     participation.needsDecision;
-  return due ? <ConsentDialog {...participation} /> : null;
+  return due ? <ConsentDialog {...participation} onRefuse={() => setRefused(true)} /> : null;
 }
 
 /** Only an answer closes it. */
 const stays = () => undefined;
 
-function ConsentDialog({ decide, deciding }: Pick<CostReferenceParticipationValue, 'decide' | 'deciding'>) {
+interface ConsentDialogProps extends Pick<CostReferenceParticipationValue, 'decide' | 'deciding'> {
+  onRefuse: () => void;
+}
+
+function ConsentDialog({ decide, deciding, onRefuse }: ConsentDialogProps) {
   const [stateCode, setStateCode] = useState<string | null>(null);
   const [consented, setConsented] = useState(false);
   const [error, setError] = useState('');
 
-  async function choose(participation: 'accepted' | 'declined') {
+  async function accept() {
     setError('');
     try {
-      await decide(participation, stateCode);
+      await decide('accepted', stateCode);
     } catch (failure) {
       setError(messageOf(failure, 'No se pudo guardar tu elección. Inténtalo de nuevo.'));
     }
+  }
+
+  /** Closes the notice even where a full phone can't keep the answer: the next start then asks again. */
+  async function refuse() {
+    onRefuse();
+    await decide('declined', null).catch(() => undefined);
   }
 
   return (
@@ -61,14 +73,9 @@ function ConsentDialog({ decide, deciding }: Pick<CostReferenceParticipationValu
             icon="check-circle"
             label="Participar voluntariamente"
             disabled={stateCode === null || !consented}
-            onPress={() => choose('accepted')}
+            onPress={accept}
           />
-          <Button
-            kind="secondary"
-            label="Continuar sin participar"
-            disabled={deciding}
-            onPress={() => choose('declined')}
-          />
+          <Button kind="secondary" label="Continuar sin participar" disabled={deciding} onPress={refuse} />
         </>
       }
     >
