@@ -17,6 +17,7 @@ export default function GlassOptimizerScreen() {
   return (
     <ToolPage
       title={uiText('Optimizador de Cortes de Vidrio')}
+      onBack={optimizer.askToLeave}
       inputs={<GlassInputs key={optimizer.clearings} optimizer={optimizer} />}
       totals={result && <SheetTotals result={result} />}
       runs={optimizer.runs}

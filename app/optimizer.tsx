@@ -16,6 +16,7 @@ export default function OptimizerScreen() {
   return (
     <ToolPage
       title={uiText('Optimizador de Cortes')}
+      onBack={optimizer.askToLeave}
       inputs={<BarInputs optimizer={optimizer} />}
       totals={plan && <PlanTotals plan={plan} onSave={saveReport} />}
       runs={optimizer.runs}

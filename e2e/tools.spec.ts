@@ -6,6 +6,13 @@ import { storeSettings } from './stored-records';
 const fill = (page: Page, field: string, text: string, which = 0) =>
   page.getByRole('textbox', { name: field, exact: true }).nth(which).fill(text);
 
+async function leaveWithTypedList(page: Page) {
+  await button(page, 'Atrás').click();
+  await expect(page.getByRole('alertdialog')).toContainText('se pierde al salir');
+  await button(page, 'Salir sin guardar').click();
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+}
+
 test('bars are planned for two profiles, and the report says the same', async ({ page }) => {
   await page.goto('/');
   await button(page, /^Optimiza/)
@@ -28,6 +35,7 @@ test('bars are planned for two profiles, and the report says the same', async ({
   expect(report).toContain('Riel <2"> · Blanco (1 barra)');
   expect(report).toContain('200 cm + 200 cm + 200 cm');
   expect(report).toContain('el corte de 608 cm excede');
+  await leaveWithTypedList(page);
 });
 
 test('a pane that fits only turned is laid turned on its sheet', async ({ page }) => {
@@ -47,6 +55,8 @@ test('a pane that fits only turned is laid turned on its sheet', async ({ page }
     await expect(page.getByText(line)).toBeVisible();
   await button(page, 'Limpiar todo').click();
   await expect(page.getByText('Claro 6 mm · Hoja 1')).toBeHidden();
+  await fill(page, 'Altura:', '250', 1);
+  await leaveWithTypedList(page);
 });
 
 test('in a narrow window a height of three digits is seen whole, and in English glass is cut from sheets', async ({

@@ -7,6 +7,8 @@ import { ScreenHeader } from '@/components/ui/screen-header';
 
 interface ToolPageProps<Row extends { key: string }> {
   title: string;
+  /** Hears the back button first; gives true when it took the press. */
+  onBack: () => boolean;
   /** An element, not a component made at each letter: its fields would lose the keyboard. */
   inputs: ReactElement;
   /** Absent before the first run. */
@@ -21,7 +23,7 @@ interface ToolPageProps<Row extends { key: string }> {
 
 /** A workshop tool: what is typed, and the rows of its result below. */
 export function ToolPage<Row extends { key: string }>(props: ToolPageProps<Row>) {
-  const { title, inputs, totals, runs, rows, renderRow, foot } = props;
+  const { title, onBack, inputs, totals, runs, rows, renderRow, foot } = props;
   const { bottom } = useSafeAreaInsets();
   const list = useRef<FlatList<Row>>(null);
   const shownRun = useRef(0);
@@ -34,7 +36,7 @@ export function ToolPage<Row extends { key: string }>(props: ToolPageProps<Row>)
   return (
     <KeyboardAvoidingView behavior="padding" className="flex-1">
       <ScreenContainer>
-        <ScreenHeader title={title} />
+        <ScreenHeader title={title} onBack={onBack} />
         <FlatList
           ref={list}
           data={rows}

@@ -18,6 +18,7 @@ import {
 } from '@/lib/tools/bar-run';
 import { nextRowId, numberOrZero } from '@/lib/tools/rows';
 import { TOO_MANY_COPIES } from '../too-many-copies';
+import { useAskToDropList } from '../use-ask-to-drop-list';
 
 /** The profiles to cut and the bars that a run found for them. Nothing of it is stored. */
 export function useBarOptimizer() {
@@ -38,7 +39,10 @@ export function useBarOptimizer() {
     [results, barLengthCm, thresholdCm],
   );
 
+  const askToLeave = useAskToDropList(profiles.some(({ cortes }) => cortes.some(({ medida }) => medida !== '')));
+
   return {
+    askToLeave,
     barLength,
     barLengthCm,
     threshold,

@@ -6,6 +6,7 @@ import { runGlassOptimizer, type GlassRun, type TypedPane, type TypedSheet } fro
 import { nextRowId } from '@/lib/tools/rows';
 import { track } from '@/lib/usage/track';
 import { TOO_MANY_COPIES } from '../too-many-copies';
+import { useAskToDropList } from '../use-ask-to-drop-list';
 
 const USUAL_GLASS = 'Claro 6 mm';
 const USUAL_SHEET = { base: '260', altura: '180' };
@@ -27,8 +28,11 @@ export function useGlassOptimizer() {
   const change = (next: (latest: typeof FIRST) => Partial<typeof FIRST>) =>
     setState((latest) => ({ ...latest, ...next(latest) }));
 
+  const askToLeave = useAskToDropList(panes.some(({ base, altura }) => base !== '' || altura !== ''));
+
   return {
     ...state,
+    askToLeave,
     changePrice: (typed: string) => change(() => ({ price: typed })),
     changePane: (id: string, edit: Partial<TypedPane>) =>
       change((latest) => ({ panes: edited(latest.panes, id, edit) })),

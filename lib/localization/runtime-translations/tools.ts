@@ -201,6 +201,13 @@ export const toolsTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '没有任何一件能放入可用原片。请检查尺寸。',
   },
   {
+    text: 'La lista de medidas no se guarda aquí: se pierde al salir.',
+    en: "The list of sizes isn't saved here: it is lost when you leave.",
+    'pt-BR': 'A lista de medidas não é salva aqui: ela se perde ao sair.',
+    hi: 'मापों की सूची यहां सहेजी नहीं जाती: बाहर जाने पर वह खो जाती है.',
+    'zh-Hans': '此处不保存尺寸清单，离开后将丢失。',
+  },
+  {
     text: 'Fórmula: Base(m) × Altura(m) × Espesor(mm) × 2.5 = Peso(kg)',
     en: 'Formula: Base(m) × Height(m) × Thickness(mm) × 2.5 = Weight(kg)',
     'pt-BR': 'Fórmula: Base(m) × Altura(m) × Espessura(mm) × 2.5 = Peso(kg)',
