@@ -119,7 +119,7 @@ test('a saved quotation that somebody only goes through keeps its price, and off
   await expect.poll(() => finalPrice(page)).toBeCloseTo((price * 0.55) / 0.5, 1);
 });
 
-test('a quotation that was approved in another tab is not saved over', async ({ page, context }) => {
+test('a quotation that another tab changed or approved is not simply saved over', async ({ page, context }) => {
   await openSavedQuotation(page, 'Ana Torres');
   await button(page, 'Editar').click();
   await button(page, 'Editar pieza 1').click();
@@ -128,6 +128,14 @@ test('a quotation that was approved in another tab is not saved over', async ({ 
   const otherTab = await context.newPage();
   await otherTab.goto('/history');
   await card(otherTab, 'Ana Torres').click();
+  await button(otherTab, 'Editar').click();
+  await button(otherTab, 'Sumar una unidad de pieza 1').click();
+  await expect(otherTab.getByText('1 partida · 2 piezas')).toBeVisible();
+  await button(otherTab, 'Cancelar').click();
+  await button(page, 'Guardar').click();
+  await expect(page.getByText(/^Cambió en otra pestaña después de que la abriste aquí\. Puedes /)).toBeVisible();
+  await button(page, 'Cancelar').click();
+
   await button(otherTab, 'Cambiar Estado').click();
   await button(otherTab, 'Aprobada').last().click();
   await expect(card(otherTab, 'Ana Torres')).toContainText('Aprobada');

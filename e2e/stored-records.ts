@@ -63,6 +63,14 @@ export const storedText = (page: Page, key: string) =>
     key,
   );
 
+/** From now on records stay stored, as if the app ended before it could delete them, until the page is loaded again. */
+export const keepRecords = (page: Page) =>
+  page.evaluate(() => {
+    IDBObjectStore.prototype.delete = () => {
+      throw new Error('The app has ended.');
+    };
+  });
+
 /** From now on nothing can be stored, until the function that this gives is called. */
 export async function fillDisk(page: Page): Promise<() => Promise<void>> {
   const restorePut = await page.evaluateHandle(() => {

@@ -2,7 +2,7 @@ import { fixtureLine } from '../lib/custom-lines/line-fixture';
 import { NO_CLIENT } from '../lib/quote/client';
 import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field, title } from './find';
-import { storeCustomLines, storedText, storeQuotations } from './stored-records';
+import { keepRecords, storeCustomLines, storedText, storeQuotations } from './stored-records';
 import { expect, test, type Locator, type Page } from './walk';
 import { beginQuotation, configureWindow, finalPrice, finishPiece, measureWindow } from './wizard';
 
@@ -41,7 +41,14 @@ test('a quotation that the end of the app cut short goes on where it was, until 
   await finishPiece(page);
   expect(await finalPrice(page)).toBeCloseTo(full * 0.9, 1);
 
+  await keepRecords(page);
   await button(page, 'Guardar').click();
+  await expect(page.getByText('Cotización guardada correctamente.')).toBeVisible();
+  await page.reload();
+  await button(page, 'Continuar').click();
+  await button(page, 'Guardar').click();
+  await expect(page.getByRole('alertdialog', { name: 'Esta cotización ya está guardada' })).toBeVisible();
+  await button(page, 'Actualizar').click();
   await button(page, 'OK').click();
   await expect.poll(() => stored(page)).toBe('');
   await page.reload();

@@ -16,6 +16,13 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '您可以更新历史记录中的报价，也可以保留它并另存一份。',
   },
   {
+    text: 'Cambió en otra pestaña después de que la abriste aquí.',
+    en: 'It changed in another tab after you opened it here.',
+    'pt-BR': 'Mudou em outra aba depois que você o abriu aqui.',
+    hi: 'इसे यहाँ खोलने के बाद यह दूसरे टैब में बदल गया।',
+    'zh-Hans': '您在此处打开后，它已在另一个标签页中更改。',
+  },
+  {
     text: 'Cotización sin terminar',
     en: 'Unfinished quote',
     'pt-BR': 'Orçamento não concluído',

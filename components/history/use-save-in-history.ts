@@ -1,0 +1,75 @@
+import { useApp } from '@/components/providers/app-provider';
+import { useLocalization } from '@/components/providers/localization-provider';
+import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
+import { loadHistory } from '@/lib/history/history-store';
+import { getQuoteStatus } from '@/lib/history/quote-figures';
+import { errorText } from '@/lib/localization/error-text';
+import { uiText } from '@/lib/localization/ui-text';
+import { alerts } from '@/lib/platform/alert';
+import type { Quotation } from '@/lib/quote/quotation';
+import { sameJson } from '@/lib/records/same-json';
+
+interface Job {
+  /** The quotation of the history that is the same job: the next save may take its place. */
+  savedId: string | null;
+  /** Whether the job was opened from there to change it: then nobody is asked what else to do. */
+  isReopened?: boolean;
+  /** What the history gets, for the place of an earlier one or a new one. */
+  quotationFor: (earlier?: Quotation) => Quotation;
+  /** Puts the id into the job, and into the record from which the next start goes on with it. */
+  keepId: (id: string | null) => Promise<void>;
+}
+
+type OnSaved = (quotation: Quotation, isUpdate: boolean) => void | Promise<void>;
+
+/** Saves a job into the history, once: saved again, it may be a second offer, or the same, which would count double. */
+export function useSaveInHistory({ savedId, isReopened = false, quotationFor, keepId }: Job) {
+  const { history, addQuotation, updateQuotation } = useApp();
+  const { t } = useLocalization();
+  const oneAtATime = useOneAtATime();
+
+  const save = async (onSaved: OnSaved, earlier?: Quotation) => {
+    const quotation = quotationFor(earlier);
+    // Before the write: should the app end during it, the next start would save the job again.
+    await keepId(quotation.id);
+    try {
+      await (earlier ? updateQuotation(quotation) : addQuotation(quotation));
+    } catch (error) {
+      await keepId(savedId);
+      alerts.show(uiText('No se pudo guardar'), errorText(error));
+      return;
+    }
+    await onSaved(quotation, earlier !== undefined);
+  };
+
+  return (onSaved: OnSaved) =>
+    oneAtATime(async () => {
+      const earlier = await pendingQuotation(savedId);
+      const lastRead = history.find(({ id }) => id === savedId);
+      const isNewer = earlier !== undefined && !sameJson(earlier, lastRead);
+      if (!earlier || (isReopened && !isNewer)) return save(onSaved, earlier);
+      const choice = uiText('Puedes actualizar la que está en el Historial, o dejarla como está y guardar otra.');
+      alerts.show(
+        uiText('Esta cotización ya está guardada'),
+        isNewer ? `${uiText('Cambió en otra pestaña después de que la abriste aquí.')} ${choice}` : choice,
+        [
+          { text: t('common.cancel'), style: 'cancel' },
+          { text: uiText('Guardar otra'), onPress: () => oneAtATime(() => save(onSaved)) },
+          { text: uiText('Actualizar'), onPress: () => oneAtATime(() => save(onSaved, earlier)) },
+        ],
+      );
+    });
+}
+
+/** In the place of an earlier one a quotation keeps that one's date, as a reopened one does. */
+export const inPlaceOf = (earlier: Quotation | undefined, quotation: Quotation): Quotation =>
+  earlier ? { ...quotation, id: earlier.id, fecha: earlier.fecha } : quotation;
+
+/**
+ * The one that may be replaced, as it is stored now: in another tab it may have been accepted, and material be reserved
+ * for its pieces, or deleted.
+ */
+async function pendingQuotation(savedId: string | null): Promise<Quotation | undefined> {
+  const history = savedId === null ? [] : await loadHistory();
+  return history.find((quotation) => quotation.id === savedId && getQuoteStatus(quotation) === 'pendiente');
+}
