@@ -9,7 +9,7 @@ async function typeInto(input: Locator, ...keys: string[]) {
 
 test('free concepts become a budget, a contract with photos, and an entry of the history', async ({ page }) => {
   await page.goto('/');
-  await button(page, /^Presupuesto/).click();
+  await button(page, 'Presupuesto').click();
   const contract = button(page, 'PDF Contrato (con firmas)');
   await expect(contract).toBeDisabled();
   await expect(page.getByText('Falta: Descripción del concepto')).toBeVisible();
@@ -43,11 +43,24 @@ test('free concepts become a budget, a contract with photos, and an entry of the
   );
 
   await page.goBack();
-  await button(page, /^Presupuesto/).click();
+  await button(page, 'Presupuesto').click();
   await expect(field(page, 'Descripción del concepto').last()).toHaveValue('Andamio:\n- dos días');
   await button(page, 'Guardar en Historial').click();
   await expect(page.getByText('Presupuesto guardado en el historial.')).toBeVisible();
+  await button(page, 'OK').click();
+  await field(page, 'Precio unitario (MXN)').last().fill('900');
+  await page.reload();
+  await expect(field(page, 'Precio unitario (MXN)').last()).toHaveValue('900');
+  await button(page, 'Guardar en Historial').click();
+  await button(page, 'Actualizar').click();
+  await button(page, 'OK').click();
+  await field(page, 'Precio unitario (MXN)').last().fill('1');
+  await button(page, 'Atrás').click();
+  await button(page, 'Salir sin guardar').click();
+  await button(page, 'Presupuesto').click();
+  await expect(field(page, 'Descripción del concepto')).toHaveValue('');
   await page.goto('/history');
+  await expect(page.getByText('1 resultados')).toBeVisible();
   await button(page, /#\d+/).click();
   await expect(page.getByText('5 × Retiro de ventanas')).toBeVisible();
 });

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
+import { inPlaceOf, useSaveInHistory } from '@/components/history/use-save-in-history';
 import { useApp } from '@/components/providers/app-provider';
 import { useLeaveQuestion } from '@/components/ui/use-leave-question';
 import { budgetFigures, newBudget, newConcept, type Budget } from '@/lib/documents/budget/budget';
 import { generateBudgetPdf, type BudgetPaper } from '@/lib/documents/budget/budget-document';
 import { buildBudgetQuotation } from '@/lib/documents/budget/budget-quotation';
 import { shareBudget } from '@/lib/documents/budget/budget-share-text';
-import { forgetUnfinishedBudget } from '@/lib/documents/budget/unfinished-budget';
+import { forgetUnfinishedBudget, storeUnfinishedBudget } from '@/lib/documents/budget/unfinished-budget';
 import type { BudgetConcept, PdfDesignId } from '@/lib/documents/types';
-import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
@@ -17,7 +17,7 @@ import { useUnfinishedBudget } from './use-unfinished-budget';
 
 /** The free-form budget while its screen is open, and what its buttons do. Only a save puts it into the history. */
 export function useBudget() {
-  const { settings, addQuotation } = useApp();
+  const { settings } = useApp();
   const [budget, setBudget] = useState(() => newBudget(settings));
   const [saved, setSaved] = useState(budget);
   const [pdfDesign, setPdfDesign] = useState<PdfDesignId>('industrial');
@@ -34,6 +34,15 @@ export function useBudget() {
     hasUnsaved,
     // Reading takes a moment, in which somebody may have begun to type.
     takeUp: (unfinished) => setBudget((held) => (held === saved ? unfinished : held)),
+  });
+
+  const save = useSaveInHistory({
+    savedId: budget.savedQuotationId,
+    quotationFor: (earlier) => inPlaceOf(earlier, buildBudgetQuotation(budget, settings, clock.now())),
+    keepId: (savedQuotationId) => {
+      change({ savedQuotationId });
+      return storeUnfinishedBudget({ ...budget, savedQuotationId });
+    },
   });
 
   const hasConcepts = () => {
@@ -63,15 +72,12 @@ export function useBudget() {
     handleShare: async () => {
       if (hasConcepts()) await shareBudget(budget, settings);
     },
-    handleSaveBudget: async () => {
-      try {
-        await addQuotation(buildBudgetQuotation(budget, settings, clock.now()));
-        setSaved(budget);
+    handleSaveBudget: () =>
+      save(({ id }, isUpdate) => {
+        setSaved({ ...budget, savedQuotationId: id });
         void forgetUnfinishedBudget();
-        alerts.show(uiText('Guardado'), uiText('Presupuesto guardado en el historial.'));
-      } catch (error) {
-        alerts.show(uiText('No se pudo guardar'), errorText(error));
-      }
-    },
+        if (isUpdate) alerts.show(uiText('Actualizada'), uiText('Los cambios de la cotización quedaron guardados.'));
+        else alerts.show(uiText('Guardado'), uiText('Presupuesto guardado en el historial.'));
+      }),
   };
 }

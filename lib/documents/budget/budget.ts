@@ -16,6 +16,8 @@ export interface Budget {
   brandSubtitle: string;
   ivaActivo: boolean;
   contract: ContractExtras;
+  /** What the last save put into the history: the next one may take its place. */
+  savedQuotationId: string | null;
 }
 
 export interface BudgetFigures {
@@ -42,6 +44,7 @@ export function newBudget(settings: Pick<AppSettings, 'ivaDefault' | 'pdfNombreE
     brandSubtitle: pdfBrandSubtitle,
     ivaActivo: settings.ivaDefault,
     contract: newContract(),
+    savedQuotationId: null,
   };
 }
 
