@@ -2,8 +2,9 @@ import type { PieceCalculation } from '@/lib/engine/piece-types';
 import type { HardwareLine } from '@/lib/engine/types';
 import { optionsOfPiece } from '@/lib/quote/edit-piece';
 import { sanitizeHardwarePreferences } from '@/lib/quote/edited-hardware';
-import type { PieceChoices, QuoteState, SavedPieceData } from '@/lib/quote/types';
+import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { sameJson } from '@/lib/records/same-json';
+import { hungAccessories } from './hung-accessories';
 
 /**
  * What the piece in front was sold for, as long as its choices and its hardware are those that it was opened with: who
@@ -23,8 +24,11 @@ export function keptPriceOf(
 }
 
 function hasSameChoices(before: SavedPieceData, state: QuoteState): boolean {
-  const choices = optionsOfPiece(before, state);
-  return (Object.keys(choices) as (keyof PieceChoices)[]).every((field) => sameJson(choices[field], state[field]));
+  const { doorAccessories, ...choices } = optionsOfPiece(before, state);
+  return (
+    sameJson(hungAccessories(doorAccessories), hungAccessories(state.doorAccessories)) &&
+    (Object.keys(choices) as (keyof typeof choices)[]).every((field) => sameJson(choices[field], state[field]))
+  );
 }
 
 /** The editor's list says in full what a calculated one leaves out. */

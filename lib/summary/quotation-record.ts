@@ -8,6 +8,7 @@ import { createUnitCalculationSnapshot } from '@/lib/quote/unit-snapshot';
 import { recordOf } from '@/lib/records/record-of';
 import { sameJson } from '@/lib/records/same-json';
 import type { AppSettings } from '@/lib/settings/types';
+import { hungAccessories } from './hung-accessories';
 
 interface QuotationRecordInput {
   state: Pick<QuoteState, 'projectId' | 'quoteEditing'>;
@@ -97,7 +98,12 @@ function contentOf(quotation: Quotation): unknown {
     ...recordOf([...CALCULATED, ...OF_PIECES], () => undefined),
     // Where it counts, the total shows it.
     porcentajeIva: undefined,
-    piezas: piezas.map((piece) => ({ ...piece, customLineBundle: undefined, customLineSnapshot: undefined })),
+    piezas: piezas.map((piece) => ({
+      ...piece,
+      customLineBundle: undefined,
+      customLineSnapshot: undefined,
+      doorAccessories: hungAccessories(piece.doorAccessories),
+    })),
     // Those of a workshop's own line have the prices of the day.
     herrajesPorPieza: herrajesPorPieza.filter((_, index) => !piezas[index]?.customLineBundle),
   });

@@ -17,6 +17,7 @@ import { duplicateSavedPieceState } from '@/lib/quote/pieces';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import { removeQuotationPiece, updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
 import type { QuoteState } from '@/lib/quote/types';
+import { doorAccessoriesToEdit } from '@/lib/quote-design/door-accessory-prices';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
 import { buildPdfData } from './document-data';
 import { buildQuotation, isSameQuotation } from './quotation-record';
@@ -34,6 +35,7 @@ const LATER_PRICES: typeof TODAY = {
     hardware: TODAY.customLine.hardware.map((item) => ({ ...item, unitPrice: 17.5 })),
   },
 };
+const BAR_PRICES = { ...settings.doorAccessoryPrices, solera_lisa: { aluminio_brillante: 300 } };
 const accessories = createEmptyDoorAccessories();
 
 /** Doors that share plank bars but not their sill bar, windows with nets, and pieces of a workshop's own line. */
@@ -129,7 +131,10 @@ test.each<Partial<ContractExtras>>([
 
 function expectSameWhenOpened(quotation: Quotation) {
   for (const { id } of quotation.piezas) {
-    const lookedAt = summaryOf(beginEditingQuotationPieceState(quotation, 'edit', id), LATER, LATER_PRICES);
+    const opened = beginEditingQuotationPieceState(quotation, 'edit', id);
+    // The door's step leaves the price in it at which a first bar would be sold now.
+    const doorAccessories = doorAccessoriesToEdit(opened.doorAccessories, opened.hojas, BAR_PRICES);
+    const lookedAt = summaryOf({ ...opened, doorAccessories }, LATER, LATER_PRICES);
     expect(isSameQuotation(lookedAt.quotation, quotation)).toBe(true);
   }
 }
