@@ -27,7 +27,7 @@ export const automaticCounts = (bars: readonly RegionalBar[]): MuntinCounts | nu
     : null;
 
 /**
- * In other measures, or of other profiles, equal panes have their bars elsewhere. Those of a hand stay, and those that lie
+ * In other measures, or of other profiles, equal panes have their bars elsewhere. Those of a hand stay, and those that stand
  * right already: with new ids a piece that was only looked at would count as changed.
  */
 export function laidAnew(
@@ -38,20 +38,21 @@ export function laidAnew(
   const counts = automaticCounts(bars);
   if (!counts) return bars;
   const even = evenBars(counts.H, counts.V, leaf, `${leafIndex}-0`);
-  return lieAlike(bars, even) ? bars : even;
+  return standAlike(bars, even) ? bars : even;
 }
 
-/** Stored ratios may differ in their last digits. */
-const SAME_PLACE = 1e-9;
+/** As fractions of the leaf: far less than a saw can tell. */
+const SAME_PLACE = 0.000001;
 
-const lieAlike = (bars: readonly RegionalBar[], others: readonly RegionalBar[]): boolean =>
+/** Whether two leaves have their bars in the same places. */
+export const standAlike = (bars: readonly RegionalBar[], others: readonly RegionalBar[]): boolean =>
   bars.length === others.length &&
   bars.every((bar, index) => {
     const other = others[index];
     return (
       other?.type === bar.type &&
       other.parentRegionId === bar.parentRegionId &&
-      Math.abs(other.positionRatio - bar.positionRatio) < SAME_PLACE
+      Math.abs(other.positionRatio - bar.positionRatio) <= SAME_PLACE
     );
   });
 

@@ -7,7 +7,14 @@ import type { GridLeafOpeningMetrics, GridPieceInput, GridSectionArea } from '@/
 import { gridsOfLeaves, hasPartingMuntins } from '@/lib/engine/grid/leaf-grids';
 import type { GridBarType, GridPerSheet, GridSectionChoice, GridSections, RegionalBar } from '@/lib/engine/types';
 import type { QuoteState } from '@/lib/quote/types';
-import { automaticCounts, distributeAutomaticGrid, laidAnew, type LeafBars, type MuntinCounts } from './automatic-grid';
+import {
+  automaticCounts,
+  distributeAutomaticGrid,
+  laidAnew,
+  standAlike,
+  type LeafBars,
+  type MuntinCounts,
+} from './automatic-grid';
 import { keptPlanks } from './kept-planks';
 import { restoreLegacyGridBars } from './restored-grid-bars';
 import { buildStoredGridConfig } from './stored-grid';
@@ -98,19 +105,8 @@ export function withLeafBars(
   };
 }
 
-/** As fractions of the leaf: far less than a saw can tell. */
-const SAME_PLACE = 0.000001;
-
 const isSameLayout = (before: readonly RegionalBar[], after: readonly RegionalBar[]): boolean =>
-  before.length === after.length &&
-  before.every((bar, index) => {
-    const other = after[index];
-    return (
-      other?.id === bar.id &&
-      other.parentRegionId === bar.parentRegionId &&
-      Math.abs(other.positionRatio - bar.positionRatio) <= SAME_PLACE
-    );
-  });
+  standAlike(before, after) && before.every(({ id }, index) => id === after[index]?.id);
 
 /** Glass, then planks that lie, then planks that stand. */
 export const withNextMaterial = (design: GridDesign, sectionKey: string): GridDesign => ({
