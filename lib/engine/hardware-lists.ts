@@ -1,8 +1,8 @@
 import type { HardwareTemplate } from '@/lib/settings/types';
 import type { HardwareLine, TwoLeafConfig } from './types';
 
-/** Pieces that a second sliding leaf needs on top, by the word that names them. */
-const FOR_A_SECOND_SLIDING_LEAF = { carretilla: 2, jaladera: 1 };
+/** Hardware that each sliding leaf has for itself, by the word that names it. */
+const FOR_EACH_SLIDING_LEAF = /carretilla|jaladera/i;
 
 /** A sliding window of the national line. */
 export function calcHerrajesNacional(
@@ -12,11 +12,8 @@ export function calcHerrajesNacional(
 ): HardwareLine[] {
   const bothSlide = leaves === 2 && twoLeafConfig === 'dos_corredizas';
   return templates.map((template) => {
-    const line = toLine(template, leafPairs(leaves));
-    if (!bothSlide || template.manualQuantity === true) return line;
-    const item = (template.claveTecnica || template.nombre).toLowerCase();
-    const extra = Object.entries(FOR_A_SECOND_SLIDING_LEAF).filter(([word]) => item.includes(word));
-    return { ...line, cantidad: extra.reduce((sum, [, pieces]) => sum + pieces, line.cantidad) };
+    const forBoth = bothSlide && FOR_EACH_SLIDING_LEAF.test(template.claveTecnica || template.nombre);
+    return toLine(template, forBoth ? 2 : leafPairs(leaves));
   });
 }
 
