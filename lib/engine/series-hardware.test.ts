@@ -74,6 +74,8 @@ test('the workshop can change every quantity, and no leaf gets a part of a hinge
   }
   const [, hinge] = calcHerrajesPorProducto('ventana_2hojas_1400', 2, withQuantities(4));
   expect(hinge).toMatchObject({ nombre: 'Bisagra de 3 palas', cantidad: 6 });
+  const stop = calcHerrajesPorProducto('corrediza_8500', 2, withQuantities(1)).find(({ nombre }) => nombre === 'Tope');
+  expect(stop).toMatchObject({ cantidad: 1 });
 });
 
 test("an item follows its catalog's name whatever it is called now; the workshop's own keeps its number", () => {

@@ -44,7 +44,7 @@ const forEachLeaf = (leaves: number, base: number) => base * leaves;
 const SLIDING_RULES: readonly QuantityRule[] = [
   [/Carretilla|Manija|Jaladera|Escuadra Hoja|Multipunto|Cremona|Felpa|Aleta|Empaques/, forEachLeaf],
   // The catalog counts the stops of two leaves.
-  [/Tope/, (leaves, base) => leaves * Math.ceil(base / 2)],
+  [/Tope/, (leaves, base) => Math.ceil((leaves * base) / 2)],
 ];
 
 const SWING_RULES: readonly QuantityRule[] = [
