@@ -77,7 +77,7 @@ export const HERRAJES_PUERTA: readonly HardwareTemplate[] = [
 ];
 
 export const HERRAJES_1400_VENTANA: readonly HardwareTemplate[] = [
-  { nombre: 'Bisagra de 2 palas', cantidadBase: 2, precioDefault: 45 },
+  { nombre: 'Bisagra de 2 palas', cantidadBase: 2, precioDefault: 45, quantityCounts: true },
   { nombre: 'Bisagra de 3 palas', cantidadBase: 3, precioDefault: 65 },
   { nombre: 'Manija', cantidadBase: 1, precioDefault: 80 },
   { nombre: 'Brazos de proyección', cantidadBase: 1, precioDefault: 120 },

@@ -112,6 +112,15 @@ describe('hardware', () => {
     ]);
   });
 
+  test('series 1400: a three that earlier versions kept for the hinge and ignored becomes two, one of today stays', () => {
+    const hinge = (stored: object) =>
+      normalizeSettingsProfiles({ herrajes1400Ventana: [stored] }).herrajes1400Ventana[0];
+    const claveTecnica = 'serie-1400-ventana:Bisagra de 2 palas:0';
+    const earlier = hinge({ nombre: 'Bisagra fuerte', cantidadBase: 3, precioDefault: 45, claveTecnica });
+    expect(earlier).toMatchObject({ nombre: 'Bisagra fuerte', cantidadBase: 2 });
+    expect(hinge({ ...earlier, cantidadBase: 3 })).toMatchObject({ cantidadBase: 3 });
+  });
+
   test('series 1400: retired items go, the same names added by the workshop stay', () => {
     const list = [
       { nombre: ' CREMONA', cantidadBase: 1, precioDefault: 180 },

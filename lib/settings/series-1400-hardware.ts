@@ -49,7 +49,19 @@ export function migrateSeries1400Hardware(
   if (!stored) return stored;
   const namedByWorkshop = stored.filter((item) => isNamedByWorkshop(item, kind));
   const catalogItems = stored.filter((item) => !isNamedByWorkshop(item, kind));
-  return [...underCurrentNames(catalogItems, kind), ...namedByWorkshop];
+  const items = [...underCurrentNames(catalogItems, kind), ...namedByWorkshop];
+  return kind === 'ventana' ? items.map(withHingesAsQuoted) : items;
+}
+
+const WINDOW_HINGE = /^bisagra de 2 palas$|:bisagra de 2 palas:/i;
+
+/**
+ * Early settings count three hinges for a window. Versions that quoted two whatever the settings said went on storing
+ * that three, and nobody asked for the third.
+ */
+function withHingesAsQuoted(item: StoredHardware): StoredHardware {
+  const isHinge = [item.nombre, technicalKey(item) ?? ''].some((text) => WINDOW_HINGE.test(text));
+  return isHinge && !item.quantityCounts && item.cantidadBase === 3 ? { ...item, cantidadBase: 2 } : item;
 }
 
 /** Rows that the workshop added or renamed: one that it calls "Cremona" is not the retired item of that name. */
@@ -71,20 +83,11 @@ function underCurrentNames(items: readonly StoredHardware[], kind: Series1400Kin
   for (const item of items) {
     const rename = renames.get(item.nombre.trim());
     if (!rename) continue;
-    const renamed = { ...withTodaysQuantity(item, rename), nombre: rename.currentName };
+    const renamed = { ...item, nombre: rename.currentName };
     const nameKey = normalizedHardwareName(renamed);
     if (!byName.has(nameKey) || wasEdited(item, rename)) byName.set(nameKey, renamed);
   }
   return [...byName.values()];
-}
-
-/**
- * A quantity that nobody changed is the one of today's catalog: it counted three hinges for a window when each leaf got
- * two all the same.
- */
-function withTodaysQuantity(item: StoredHardware, rename: HardwareRename): StoredHardware {
-  const { cantidadBase, ...rest } = item;
-  return cantidadBase === rename.cantidadBase ? rest : item;
 }
 
 function wasEdited(item: StoredHardware, rename: HardwareRename): boolean {

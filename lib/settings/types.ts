@@ -39,6 +39,8 @@ export interface HardwareTemplate {
   claveTecnica?: string;
   /** True for items that the user added: their quantity is taken as it stands. */
   manualQuantity?: boolean;
+  /** Missing on the hinge of windows in settings of versions that ignored its quantity. */
+  quantityCounts?: boolean;
 }
 
 /** One line of the hardware list that the user last saved for a configuration of piece. */
