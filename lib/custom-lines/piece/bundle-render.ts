@@ -6,7 +6,7 @@ import type {
   CustomRenderModel,
   CustomSelectedProfileFinish,
 } from '../piece-types';
-import type { CustomGridTemplate, CustomGridUsage, CustomOrientation, CustomVariant } from '../types';
+import type { CustomGridTemplate, CustomVariant } from '../types';
 import { gridUsagesForTemplate } from '../variant-design';
 
 interface CalculatedPiece extends Pick<CustomPieceBundle, 'profiles' | 'glass' | 'fills'> {
@@ -43,12 +43,12 @@ export function bundleRenderModel(piece: CalculatedPiece): CustomRenderModel {
   };
 }
 
-/** The design's bars over every leaf, also where the line cuts only one direction of them. */
+/** The design's bars over every leaf. A direction that the line doesn't cut has none, whatever the design's spaces. */
 function drawnGrids({ input, variant, profiles }: CalculatedPiece, template: CustomGridTemplate): CustomRenderGrid[] {
   const usages = gridUsagesForTemplate(variant, template.id);
   return (['horizontal', 'vertical'] as const).flatMap((orientation) => {
     const visualElementCount = visualGridCount(template, orientation);
-    const usage = drawnUsage(usages, orientation);
+    const usage = usages.find((cut) => cut.orientation === orientation);
     if (visualElementCount === 0 || !usage) return [];
     const cut = profiles.find(({ profileId }) => profileId === usage.profileId);
     return {
@@ -61,10 +61,4 @@ function drawnGrids({ input, variant, profiles }: CalculatedPiece, template: Cus
       renderHex: cut?.finishRenderHex ?? '#777777',
     };
   });
-}
-
-function drawnUsage(usages: CustomGridUsage[], orientation: CustomOrientation): CustomGridUsage | undefined {
-  const [first] = usages;
-  const ofOrientation = usages.find((usage) => usage.orientation === orientation);
-  return ofOrientation ?? (first && { ...first, id: `${first.id}:visual-${orientation}` });
 }

@@ -30,7 +30,7 @@ const muntin = (changes: Partial<CustomGridUsage> = {}): CustomGridUsage => ({
   cutEnds: null,
   ...changes,
 });
-const gridTemplates = [{ id: 'three', name: '', baseSpaces: 3, heightSpaces: 1 }];
+const gridTemplates = [{ id: 'three', name: '', baseSpaces: 3, heightSpaces: 3 }];
 
 const glass: CustomGlassSelection = {
   type: 'vidrio',
@@ -91,9 +91,9 @@ test('a grid is cut as it is drawn, also when the chosen design is gone', () => 
   const { profiles, render, selectedGridTemplateId } = bundleOf(gridded, { selectedGridTemplateId: 'gone' });
   expect(selectedGridTemplateId).toBe('three');
   expect(profiles.at(-1)).toMatchObject({ source: 'grid', functionName: 'Cuadrícula', lengthCm: 75, quantity: 4 });
-  // Three columns and one row: the bars stand, whatever direction was configured.
+  // Three columns as well, but nobody cuts or charges bars between them.
   expect(render.grids).toMatchObject([
-    { id: 'muntins:visual-vertical', orientation: 'vertical', visualElementCount: 2, finishId: 'natural' },
+    { id: 'muntins', orientation: 'horizontal', visualElementCount: 2, finishId: 'natural' },
   ]);
 
   const without = bundleOf(gridded, { includeConfiguredGrid: false });
