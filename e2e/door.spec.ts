@@ -81,7 +81,7 @@ test('fingers place, stretch and turn what hangs on a door, and its prices serve
   await expect.poll(async () => (await boxOf(editor)).y).toBeLessThan(stage.y - 50);
 
   // The last price is still being typed when the user goes on: more than a thousand, not a peso and some cents.
-  const handlePrice = field(page, 'Costo unitario para nuevas Jaladeras H');
+  const handlePrice = field(page, 'Costo unitario de Jaladeras H');
   await handlePrice.click();
   await handlePrice.pressSequentially('1,250');
   await button(page, 'Continuar al Resumen').click();
@@ -90,14 +90,14 @@ test('fingers place, stretch and turn what hangs on a door, and its prices serve
   await configureDoor(page);
   await expect(field(page, 'Solera lisa: Costo por barra')).toHaveValue('300');
   await expect(field(page, 'Solera lisa: Barras de 6.10 m')).toHaveValue('0');
-  await expect(field(page, 'Costo unitario para nuevas Jaladeras H')).toHaveValue('1250');
+  await expect(field(page, 'Costo unitario de Jaladeras H')).toHaveValue('1250');
 });
 
 test('a handle and a light stay on a door whose width is corrected, until they are removed', async ({ page }) => {
   await beginQuotation(page, 'Ana Torres');
   await configureDoor(page);
-  await field(page, 'Costo unitario para nuevas Jaladeras H').fill('250');
   await button(page, 'Agregar: Jaladera tipo H').click();
+  await field(page, 'Costo unitario de Jaladeras H').fill('250');
   await expect(page.getByText('$250.00')).toBeVisible();
   await field(page, 'Ancho del marco (cm)').fill('60');
   await field(page, 'Alto del marco (cm)').fill('150');

@@ -5,14 +5,17 @@ import type { DoorBarKind } from './door-elements';
 
 const BAR_PRICE_TABLES = { solera: 'solera_lisa', adaptador: 'adaptador_sombrilla' } as const;
 
-/** Bars in another finish, at the price that was last asked for it. */
+/** Bars in another finish, at the price that was last asked for it. One without a price takes over what was typed. */
 export const withBarFinish = (
   record: DoorAccessories,
   kind: DoorBarKind,
   finishId: string,
   prices: DoorAccessoryPrices,
 ): DoorAccessories =>
-  withBars(record, kind, { finishId, unitPricePerBar: prices[BAR_PRICE_TABLES[kind]][finishId] ?? 0 });
+  withBars(record, kind, {
+    finishId,
+    unitPricePerBar: prices[BAR_PRICE_TABLES[kind]][finishId] || record[kind].unitPricePerBar,
+  });
 
 /** A field that was only visited reports its number too, and puts no bars on the door. */
 export const withBarNumber = (
@@ -63,6 +66,16 @@ export const withNewHandle = (
       unitPrice,
     },
   ],
+});
+
+/** Also for the handles of that finish that hang on the door already. */
+export const withHandlePrice = (
+  record: DoorAccessories,
+  finishId: DoorHandleFinish,
+  unitPrice: number,
+): DoorAccessories => ({
+  ...record,
+  handles: record.handles.map((handle) => (handle.finishId === finishId ? { ...handle, unitPrice } : handle)),
 });
 
 export type FrameDraft = Omit<DoorInternalFrame, 'id'>;

@@ -1,5 +1,5 @@
 import { createEmptyDoorAccessories, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
-import type { DoorAccessories, DoorBarAccessory } from '@/lib/engine/types';
+import type { DoorAccessories, DoorBarAccessory, DoorHandleFinish } from '@/lib/engine/types';
 import type { DoorAccessoryPrices } from '@/lib/settings/types';
 import { withElementsOnLeaves } from './door-elements';
 
@@ -18,6 +18,13 @@ function hasConfiguredAccessories({ solera, adaptador, handles, internalFrames }
     bars.enabled || bars.placements.length > 0 || bars.unitPricePerBar > 0;
   return isConfigured(solera) || isConfigured(adaptador) || handles.length > 0 || internalFrames.length > 0;
 }
+
+/** What a handle costs on this door, and else what it cost on the last one. */
+export const handlePriceOn = (
+  { handles }: DoorAccessories,
+  finishId: DoorHandleFinish,
+  { jaladera_h: known }: DoorAccessoryPrices,
+): number => handles.findLast((handle) => handle.finishId === finishId)?.unitPrice ?? known[finishId] ?? 0;
 
 /** What the next door starts from. Of several handles in one finish the last decides. */
 export function doorPricesToRemember(

@@ -3,10 +3,10 @@ import { buildProductVisualScene } from '@/lib/diagrams/scene';
 import { createEmptyDoorAccessories, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import { samplePiece } from '@/lib/quote/quotation-fixture';
 import type { QuotePiece } from '@/lib/quote/types';
-import { withBarNumber, withNewPlacement } from './door-accessory-edits';
-import { doorAccessoriesToEdit, doorPricesToRemember } from './door-accessory-prices';
+import { withBarFinish, withBarNumber, withHandlePrice, withNewHandle, withNewPlacement } from './door-accessory-edits';
+import { doorAccessoriesToEdit, doorPricesToRemember, handlePriceOn } from './door-accessory-prices';
 import { doorItemAt, doorItems, doorLeafBoxes, resolveInternalFrameBounds } from './door-design-stage';
-import { withElementCopied, withElementPlaced } from './door-elements';
+import { withElementCopied, withElementPlaced, withoutElement } from './door-elements';
 import { fitsLeaf, leafGlassOf } from './internal-frame-fit';
 import { followDoorTouch, isTap, snapDoorDesignRotation, type DoorTouch, type Finger } from './door-touch';
 
@@ -155,14 +155,33 @@ test('a number field that was only visited puts no bars on the door', () => {
   expect(withBarNumber(empty, 'solera', 'barQuantity', 2).solera).toMatchObject({ enabled: true, barQuantity: 2 });
 });
 
-test('the first plate that is drawn takes a bar, unless the number says otherwise afterwards', () => {
+test('the first plate that is drawn takes a bar, which goes with the last one unless the number was typed', () => {
   const first = withNewPlacement(createEmptyDoorAccessories(), 'solera', 'first');
   expect(first.solera.barQuantity).toBe(1);
-  expect(withNewPlacement(first, 'solera', 'second').solera.barQuantity).toBe(1);
+  const two = withNewPlacement(first, 'solera', 'second');
+  expect(two.solera.barQuantity).toBe(1);
+  const one = withoutElement(two, { kind: 'solera', id: 'first' });
+  expect(one.solera.barQuantity).toBe(1);
+  expect(withoutElement(one, { kind: 'solera', id: 'second' }).solera.barQuantity).toBe(0);
   const none = withBarNumber(first, 'solera', 'barQuantity', 0);
   expect(withNewPlacement(none, 'solera', 'second').solera.barQuantity).toBe(0);
   const three = withBarNumber(createEmptyDoorAccessories(), 'adaptador', 'barQuantity', 3);
-  expect(withNewPlacement(three, 'adaptador', 'first').adaptador.barQuantity).toBe(3);
+  const drawn = withNewPlacement(three, 'adaptador', 'first');
+  expect(drawn.adaptador.barQuantity).toBe(3);
+  expect(withoutElement(drawn, { kind: 'adaptador', id: 'first' }).adaptador.barQuantity).toBe(3);
+});
+
+test('a typed price counts for the bars in a finish without one, and for the handles that hang already', () => {
+  const prices = { solera_lisa: { negro: 0, oro: 500 }, adaptador_sombrilla: {}, jaladera_h: { oro: 90 } };
+  const typed = withBarNumber(createEmptyDoorAccessories(), 'solera', 'unitPricePerBar', 300);
+  expect(withBarFinish(typed, 'solera', 'negro', prices).solera.unitPricePerBar).toBe(300);
+  expect(withBarFinish(typed, 'solera', 'oro', prices).solera.unitPricePerBar).toBe(500);
+
+  const hung = withNewHandle(withNewHandle(typed, 'a', 'negro', 25), 'b', 'oro', 80);
+  const corrected = withHandlePrice(hung, 'negro', 250);
+  expect(corrected.handles.map(({ unitPrice }) => unitPrice)).toEqual([250, 80]);
+  expect(handlePriceOn(corrected, 'oro', prices)).toBe(80);
+  expect(handlePriceOn(typed, 'oro', prices)).toBe(90);
 });
 
 test.each<[string, Partial<QuotePiece>, [number, number]]>([

@@ -58,8 +58,13 @@ export function withElementCopied(
   });
 }
 
-export const withoutElement = (record: DoorAccessories, selection: DoorDesignSelection): DoorAccessories =>
-  withElements(record, selection.kind, (elements) => elements.filter(({ id }) => id !== selection.id));
+/** The bar that came with the first plate goes with the last one; a higher number was typed, and stays. */
+export function withoutElement(record: DoorAccessories, { kind, id }: DoorDesignSelection): DoorAccessories {
+  const left = withElements(record, kind, (elements) => elements.filter((element) => element.id !== id));
+  if (kind === 'handle' || kind === 'frame') return left;
+  const { placements, barQuantity } = left[kind];
+  return placements.length === 0 && barQuantity === 1 ? { ...left, [kind]: { ...left[kind], barQuantity: 0 } } : left;
+}
 
 /** On a leaf that is gone an element would be charged, but neither seen nor removed: it moves to the last leaf. */
 export function withElementsOnLeaves(record: DoorAccessories, leaves: number): DoorAccessories {

@@ -17,7 +17,7 @@ interface HandlesCardProps {
   onPrice: (price: number) => void;
 }
 
-/** Finish and price are those of the next handle; the ones on the door keep theirs. */
+/** The finish is that of the next handle; the price also counts for those of the finish that are on the door. */
 export const HandlesCard = memo(function HandlesCard({
   finishId,
   unitPrice,
@@ -33,7 +33,7 @@ export const HandlesCard = memo(function HandlesCard({
     >
       <Chips label={TITLE} options={finishChips(TITLE, HANDLE_FINISHES)} value={finishId} onChange={onFinish} />
       <PriceField
-        label="Costo unitario para nuevas Jaladeras H"
+        label="Costo unitario de Jaladeras H"
         value={unitPrice || null}
         onValueChange={(price) => onPrice(price ?? 0)}
       />

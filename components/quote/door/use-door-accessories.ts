@@ -4,7 +4,7 @@ import type { ScrollView } from 'react-native';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { previewPiece } from '@/components/quote/live-preview/preview-piece';
-import type { DoorAccessories, DoorHandleFinish } from '@/lib/engine/types';
+import type { DoorAccessories } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
@@ -12,12 +12,13 @@ import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import {
   withBarFinish,
   withBarNumber,
+  withHandlePrice,
   withNewFrame,
   withNewHandle,
   withNewPlacement,
   type FrameDraft,
 } from '@/lib/quote-design/door-accessory-edits';
-import { doorAccessoriesToEdit, doorPricesToRemember } from '@/lib/quote-design/door-accessory-prices';
+import { doorAccessoriesToEdit, doorPricesToRemember, handlePriceOn } from '@/lib/quote-design/door-accessory-prices';
 import {
   doorElementsOf,
   withElementCopied,
@@ -40,8 +41,8 @@ export function useDoorAccessories() {
   const leaves = Math.max(1, state.hojas);
   const [record, setRecord] = useState(() => doorAccessoriesToEdit(state.doorAccessories, leaves, prices));
   const [selection, select] = useState<DoorDesignSelection | null>(null);
-  const [handleFinish, chooseHandleFinish] = useState<DoorHandleFinish>('satinado');
-  const handlePrice = prices.jaladera_h[handleFinish] ?? 0;
+  const [handleFinish, chooseHandleFinish] = useState(record.handles.at(-1)?.finishId ?? 'satinado');
+  const handlePrice = handlePriceOn(record, handleFinish, prices);
   const piece = useMemo(() => previewPiece(state, { doorAccessories: null }), [state]);
   const leafGlass = useMemo(() => leafGlassOf(piece), [piece]);
   const newest = useRef(record);
@@ -74,6 +75,7 @@ export function useDoorAccessories() {
         add('handle', 'jaladera-h', (id) => withNewHandle(newest.current, id, handleFinish, handlePrice)),
       changeHandlePrice: (price: number) => {
         if (price === handlePrice) return;
+        replace(withHandlePrice(newest.current, handleFinish, price));
         void updateSettings(({ doorAccessoryPrices: latest }) => ({
           doorAccessoryPrices: { ...latest, jaladera_h: { ...latest.jaladera_h, [handleFinish]: price } },
         }));
