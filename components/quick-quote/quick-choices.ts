@@ -53,12 +53,16 @@ export const QUICK_GLASS: readonly Option<GlassType>[] = (['claro', 'filtrasol',
   label: GLASS_TYPE_LABELS[value],
 }));
 
-export const quickLeafCounts = (line: LineId): Option<number>[] =>
-  getAvailableSheets(line).map((count) => ({ value: count, label: `${count} hojas` }));
+export const quickLeafCounts = (choice: QuickChoice): Option<number>[] =>
+  leafCountsOf(choice).map((count) => ({ value: count, label: count === 1 ? '1 hoja' : `${count} hojas` }));
 
-/** A line that doesn't make the chosen number of leaves takes the usual two. */
-export function withLine(choice: QuickChoice, line: LineId): QuickChoice {
-  return { ...choice, line, leaves: getAvailableSheets(line).includes(choice.leaves) ? choice.leaves : 2 };
+const leafCountsOf = ({ product, line }: QuickChoice): readonly number[] =>
+  product === 'puerta_abatible' ? [1, 2] : getAvailableSheets(line);
+
+/** A product or line that isn't made with the chosen number of leaves takes the usual two. */
+export function withChanges(choice: QuickChoice, changes: Partial<QuickChoice>): QuickChoice {
+  const changed = { ...choice, ...changes };
+  return { ...changed, leaves: leafCountsOf(changed).includes(changed.leaves) ? changed.leaves : 2 };
 }
 
 export const labelOf = <Value>(options: readonly Option<Value>[], value: Value): string =>

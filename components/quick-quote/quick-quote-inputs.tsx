@@ -12,9 +12,11 @@ import {
 } from './quick-choices';
 import type { QuickQuote } from './use-quick-quote';
 
-/** Asks for what the product can have, and for nothing else. */
-export function QuickQuoteInputs({ choice, change, changeLine, isBath, size }: QuickQuote) {
+/** Asks for what the product can have, and for nothing else: light doors are all made of the same profiles. */
+export function QuickQuoteInputs({ choice, change, size }: QuickQuote) {
   const { t } = useLocalization();
+  const isBath = choice.product === 'cancel_bano';
+  const isWindow = choice.product === 'ventana_corrediza';
   return (
     <>
       <Choice
@@ -30,24 +32,30 @@ export function QuickQuoteInputs({ choice, change, changeLine, isBath, size }: Q
           value={choice.bathConfig}
           onChange={(bathConfig) => change({ bathConfig })}
         />
-      ) : (
-        <>
-          <Choice label={t('quote.selectLine')} options={QUICK_LINES} value={choice.line} onChange={changeLine} />
-          {choice.line === 'linea_nacional' ? (
-            <Choice
-              label="Pulgadas"
-              options={QUICK_INCHES}
-              value={choice.inches}
-              onChange={(inches) => change({ inches })}
-            />
-          ) : null}
-          <Choice
-            label={t('quote.sheets')}
-            options={quickLeafCounts(choice.line)}
-            value={choice.leaves}
-            onChange={(leaves) => change({ leaves })}
-          />
-        </>
+      ) : null}
+      {isWindow ? (
+        <Choice
+          label={t('quote.selectLine')}
+          options={QUICK_LINES}
+          value={choice.line}
+          onChange={(line) => change({ line })}
+        />
+      ) : null}
+      {isWindow && choice.line === 'linea_nacional' ? (
+        <Choice
+          label="Pulgadas"
+          options={QUICK_INCHES}
+          value={choice.inches}
+          onChange={(inches) => change({ inches })}
+        />
+      ) : null}
+      {isBath ? null : (
+        <Choice
+          label={t('quote.sheets')}
+          options={quickLeafCounts(choice)}
+          value={choice.leaves}
+          onChange={(leaves) => change({ leaves })}
+        />
       )}
       <View className="flex-row gap-3">
         <MeasurementField

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { FIRST_CHOICE, withLine } from './quick-choices';
+import { FIRST_CHOICE, withChanges } from './quick-choices';
 import { quickQuoteText } from './quick-quote-text';
 
 const written = { width: '150 cm', height: '120 cm', price: '$1,160.00' };
@@ -19,8 +19,11 @@ Vidrio: Claro
   expect(bath).not.toMatch(/Hojas|Vidrio/);
 });
 
-test('a line that makes no six leaves is estimated with two', () => {
-  const six = { ...withLine(FIRST_CHOICE, 'serie_4600'), leaves: 6 };
-  expect(withLine(six, 'linea_nacional').leaves).toBe(2);
-  expect(withLine({ ...six, leaves: 4 }, 'linea_nacional').leaves).toBe(4);
+test('a line that makes no six leaves is estimated with two, as is a window after a door of one', () => {
+  const six = withChanges(FIRST_CHOICE, { line: 'serie_4600', leaves: 6 });
+  expect(withChanges(six, { line: 'linea_nacional' }).leaves).toBe(2);
+  expect(withChanges({ ...six, leaves: 4 }, { line: 'linea_nacional' }).leaves).toBe(4);
+  const door = withChanges(FIRST_CHOICE, { product: 'puerta_abatible', leaves: 1 });
+  expect(door.leaves).toBe(1);
+  expect(withChanges(door, { product: 'ventana_corrediza' }).leaves).toBe(2);
 });

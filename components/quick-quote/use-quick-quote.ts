@@ -4,11 +4,10 @@ import { useLocalization } from '@/components/providers/localization-provider';
 import { useFormats } from '@/components/ui/use-formats';
 import { calcPrecioConIva } from '@/lib/engine/final-price';
 import { calcCotizacionRapida } from '@/lib/engine/quick-price';
-import type { LineId } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { sharing } from '@/lib/platform/share';
-import { FIRST_CHOICE, withLine, type QuickChoice } from './quick-choices';
+import { FIRST_CHOICE, withChanges, type QuickChoice } from './quick-choices';
 import { quickQuoteText } from './quick-quote-text';
 
 /** The estimate of one piece. Nothing of it is stored, and the quotation under construction doesn't hear of it. */
@@ -21,7 +20,6 @@ export function useQuickQuote() {
   const [height, setHeight] = useState<number | null>(null);
   const [taxed, setTaxed] = useState(false);
 
-  const isBath = choice.product === 'cancel_bano';
   const estimate = useMemo(() => {
     if (!width || !height) return null;
     const { product, line, inches, leaves, bathConfig, glass } = choice;
@@ -43,9 +41,7 @@ export function useQuickQuote() {
 
   return {
     choice,
-    change: (changes: Partial<QuickChoice>) => setChoice((held) => ({ ...held, ...changes })),
-    changeLine: (line: LineId) => setChoice((held) => withLine(held, line)),
-    isBath,
+    change: (changes: Partial<QuickChoice>) => setChoice((held) => withChanges(held, changes)),
     size: { width, height, setWidth, setHeight },
     estimate,
     taxed,

@@ -1,19 +1,21 @@
+import { DEFAULT_HORIZONTAL_PROFILES_2PULG } from '@/lib/settings/profiles';
 import type { AppSettings } from '@/lib/settings/types';
 import { calcCostoAluminio } from './aluminum-cost';
 import { calcCostoPlasticoBano } from './bath-cost';
 import { calcCortesBano } from './cuts/bath-cuts';
+import { calcCortesPuertaAbatible } from './cuts/door-cuts';
 import type { QuickQuoteResult } from './cost-types';
 import { calcCostoTotal } from './final-price';
 import { calcCostoHerrajes } from './hardware-cost';
-import { calcEscuadras4600, calcHerrajesBano, calcHerrajesNacional } from './hardware-lists';
+import { calcEscuadras4600, calcHerrajesBano, calcHerrajesNacional, calcHerrajesPuerta } from './hardware-lists';
 import { calcCortesNacional } from './cuts/national-window-cuts';
 import { calcVidrio } from './glass/piece-glass';
 import { calcCortes4600 } from './cuts/series-4600-cuts';
 import type { BathConfig, GlassType, HardwareLine, LineId, ProductId, ProfileInches } from './types';
 
 /**
- * An estimate from the measures alone, in white. What is neither a bath enclosure nor of series 4600 is estimated as a
- * sliding window of the national line.
+ * An estimate from the measures alone, in white. Line and inches are those of a window; a swing door is a light one of
+ * glass, with one leaf or two.
  */
 export function calcCotizacionRapida(
   width: number,
@@ -41,6 +43,15 @@ export function calcCotizacionRapida(
     );
   }
   const glass = calcVidrio(width, height, leaves, glassType, false, settings, product, line, pulgadas).precioTotal;
+  if (product === 'puerta_abatible') {
+    // Every quotation starts with these rails. Without any, the door would get a cheaper one below.
+    const cuts = calcCortesPuertaAbatible(width, height, leaves, 'puro_vidrio', 0, DEFAULT_HORIZONTAL_PROFILES_2PULG);
+    return estimate(
+      calcCostoAluminio(cuts, settings, 'linea_nacional', '3_pulgadas', undefined, product),
+      glass,
+      calcHerrajesPuerta(settings.herrajesPuerta, leaves),
+    );
+  }
   if (line === 'serie_4600') {
     const cuts = calcCortes4600(width, height, leaves);
     return estimate(
