@@ -13,15 +13,21 @@ test('client, fitter and workshop get their papers of one quotation', async ({ p
   await page.goto('/');
   await expect(button(page, 'Nueva cotización')).toBeVisible();
   await storeSettings(page, { pdfCondiciones: 'Los vidrios se limpian con agua y jabón.' });
-  await beginQuotation(page, 'Ana Torres');
+  await beginQuotation(page, 'Ana Tores');
   await configureWindow(page, '150', '120');
   const price = await finalPrice(page);
+  // Noticed at the end: the pieces stand, and their price.
+  await button(page, 'Editar cliente').click();
+  await field(page, 'Nombre *').fill('Ana Torres');
+  await button(page, 'Continuar').click();
+  expect(await finalPrice(page)).toBe(price);
   await button(page, 'Monto fijo $').click();
   await field(page, 'Monto del anticipo').fill('1000');
 
   const contract = await textOfPaper(page, 'Contrato (con firmas)');
   // With the Tab key the next paper is one step away, not the whole page.
   await expect(button(page, 'Contrato (con firmas)')).toBeFocused();
+  expect(contract).toContain('Ana Torres');
   expect(contract).toMatch(/Anticipo:\s+\$1,000\.00[^]*Prestador del Servicio\s+Cliente/);
   expect(contract).toContain('Los vidrios se limpian con agua y jabón.');
   const balance = /Saldo restante:\s+\$([\d,.]+)/.exec(contract)?.[1]?.replace(',', '');

@@ -21,6 +21,7 @@ export default function ClientDataScreen() {
   return (
     <WizardPage
       title={t('client.title')}
+      onLeave={step.keepCorrection}
       scrollRef={form}
       footer={<ContinueButton blocker={step.blocker} onPress={step.handleContinue} />}
     >

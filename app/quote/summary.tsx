@@ -33,6 +33,7 @@ import { ScrollPage } from '@/components/ui/scroll-page';
 import { useBackButton } from '@/components/ui/use-back-button';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { uiText } from '@/lib/localization/ui-text';
+import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
 import { hasPiece } from '@/lib/quote/pieces';
 import { customErrorText } from '@/lib/summary/missing-calculation';
 
@@ -50,6 +51,7 @@ function WayHome() {
 }
 
 function Summary() {
+  const router = useRouter();
   const { t } = useLocalization();
   const summary = useSummary();
   const documents = useDocuments(summary);
@@ -93,7 +95,10 @@ function Summary() {
           onDelete={actions.handleDeleteSavedPiece}
         />
       ) : null}
-      <ClientSection client={state.cliente} />
+      <ClientSection
+        client={state.cliente}
+        onEdit={() => router.push({ pathname: QUOTE_ROUTES.client, params: { fromSummary: 'true' } })}
+      />
       <ProductSection state={state} line={summary} customBundle={calculation.customBundle} />
       <CutsSection cuts={calculation.cortes} units={units} />
       <BarOptimizationSection

@@ -712,6 +712,13 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '自定义 PDF',
   },
   {
+    text: 'Editar cliente',
+    en: 'Edit customer',
+    'pt-BR': 'Editar cliente',
+    hi: 'ग्राहक संपादित करें',
+    'zh-Hans': '编辑客户',
+  },
+  {
     text: 'Editar nombre y subtítulo del PDF',
     en: "Edit the PDF's name and subtitle",
     'pt-BR': 'Editar nome e subtítulo do PDF',
