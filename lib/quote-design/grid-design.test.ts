@@ -88,6 +88,8 @@ test('the counters show the grid that the leaves share, which new leaves get too
 
   const drawn = withLeafBars(stored, 1, [fixtureBar('H', 0.3, 1)], four);
   expect(withSharedGrid(drawn, four, 3)).toEqual(drawn);
+  // The counters show 0 for it, and one less must not clear it.
+  expect(withCountStep(drawn, 'H', -1, four, 4)).toBe(drawn);
 });
 
 test('a bar that was only touched leaves the leaf as it is; a moved one makes its grid hand-made', () => {

@@ -72,7 +72,10 @@ export function withSharedGrid(
   return { ...design, counts, bars: { ...everywhere, ...Object.fromEntries(gridded) } };
 }
 
-/** One more or one less in every leaf. The panes are new ones, so all of them are glass again. */
+/**
+ * One more or one less in every leaf. The panes are new ones, so all of them are glass again. Where the counter stands at
+ * 0, one less changes nothing.
+ */
 export function withCountStep(
   design: GridDesign,
   type: GridBarType,
@@ -80,7 +83,9 @@ export function withCountStep(
   leaves: readonly GridLeafOpeningMetrics[],
   stamp: number,
 ): GridDesign {
-  const counts = { ...design.counts, [type]: Math.max(0, design.counts[type] + step) };
+  const count = Math.max(0, design.counts[type] + step);
+  if (count === design.counts[type]) return design;
+  const counts = { ...design.counts, [type]: count };
   return { bars: distributeAutomaticGrid(counts.H, counts.V, leaves, stamp), sections: {}, counts };
 }
 
