@@ -128,6 +128,22 @@ test('planks stay between the same bars, wherever these stand', () => {
   expect(plankPanes(columns(0.7).slice(0, 2))).toEqual([]);
 });
 
+// Planks are kept by row and column: muntins a hair apart are two columns in one measure, and one in another.
+test('muntins that look in line make one column in every measure', () => {
+  const rows = (horizontal: number) => [
+    fixtureBar('H', horizontal, 1),
+    fixtureBar('V', 0.5, 2, 'root/0'),
+    fixtureBar('V', 0.5002, 3, 'root/1'),
+  ];
+  const drawn = withLeafBars(EMPTY, 0, rows(0.5), LEAVES);
+  const lowerRight = gridSectionsOf(WINDOW, gridPerSheetOf(drawn.bars, LEAVES), {})[3];
+  expect(lowerRight?.sectionKey).toBe('0-1-1');
+
+  // Those of a saved piece stand apart until one of them is moved, and its planks are found where they were.
+  const saved: GridDesign = { ...EMPTY, bars: { 0: rows(0.5) }, sections: { '0-1-2': { tipo: 'duela' } } };
+  expect(Object.keys(withLeafBars(saved, 0, rows(0.4), LEAVES).sections)).toEqual(['0-1-1']);
+});
+
 test('a pane goes from glass to lying planks, to standing ones and back', () => {
   const materials = [1, 2, 3].map((taps) => {
     const design = Array.from({ length: taps }).reduce<GridDesign>((held) => withNextMaterial(held, '0-1-0'), EVEN);

@@ -99,15 +99,34 @@ export function withLeafBars(
   const before = design.bars[leafIndex] ?? [];
   const leaf = leaves[leafIndex];
   if (!leaf || isSameLayout(before, bars)) return design;
+  const drawn = withMuntinsInLine(asDrawnByHand(bars));
   const otherPanes = Object.entries(design.sections).filter(([key]) => !key.startsWith(`${leafIndex}-`));
   return {
     ...design,
-    bars: { ...design.bars, [leafIndex]: asDrawnByHand(bars) },
+    bars: { ...design.bars, [leafIndex]: drawn },
     sections: {
       ...Object.fromEntries(otherPanes),
-      ...keptPlanks(design.sections, { leafIndex, leaf, before, after: bars }),
+      ...keptPlanks(design.sections, { leafIndex, leaf, before, after: drawn }),
     },
   };
+}
+
+/** As a fraction of the leaf: half a millimetre in a metre. */
+const IN_LINE = 0.0005;
+
+/**
+ * Muntins of different rows that look in line get the very same place. A hair apart they would make one column in one
+ * measure and two in another, and the quotation keeps planks by row and column.
+ */
+function withMuntinsInLine(bars: readonly RegionalBar[]): RegionalBar[] {
+  const lines: RegionalBar[] = [];
+  return bars.map((bar) => {
+    const line = lines.find(
+      ({ type, positionRatio }) => type === bar.type && Math.abs(positionRatio - bar.positionRatio) < IN_LINE,
+    );
+    if (!line) lines.push(bar);
+    return line ? { ...bar, positionRatio: line.positionRatio } : bar;
+  });
 }
 
 const isSameLayout = (before: readonly RegionalBar[], after: readonly RegionalBar[]): boolean =>
