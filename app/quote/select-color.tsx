@@ -30,6 +30,7 @@ export default function SelectColorScreen() {
       footer={
         offered ? (
           <ContinueButton
+            blocker={step.blocker}
             spokenLabel={
               step.leadsToFill
                 ? uiText('Continuar al panel de relleno')

@@ -1,18 +1,30 @@
 import type { CustomLineDefinitionV2, CustomVariant } from './types';
+import { gridUsagesForTemplate } from './variant-design';
 
-/** The profiles that a piece of the variant is made of, each once; the grid brings those of all its templates. */
+/**
+ * The profiles that a piece of the variant is made of, each once. The grid brings those of its design, or of all designs
+ * while none is chosen.
+ */
 export function requiredCustomProfileIds(
   line: CustomLineDefinitionV2,
   variantId: string,
   includeGrid: boolean,
+  gridTemplateId: string | null = null,
 ): string[] {
   const variants = line.variants?.filter(({ id }) => id === variantId) ?? [];
-  return usedProfileIds(variants, includeGrid);
+  const withChosenGrid = (variant: CustomVariant): CustomVariant =>
+    gridTemplateId ? { ...variant, gridUsages: gridUsagesForTemplate(variant, gridTemplateId) } : variant;
+  return usedProfileIds(variants.map(withChosenGrid), includeGrid);
 }
 
 /** The finishes that every profile of the piece has a price for. */
-export function commonCustomFinishIds(line: CustomLineDefinitionV2, variantId: string, includeGrid: boolean): string[] {
-  return sharedFinishIds(line, requiredCustomProfileIds(line, variantId, includeGrid));
+export function commonCustomFinishIds(
+  line: CustomLineDefinitionV2,
+  variantId: string,
+  includeGrid: boolean,
+  gridTemplateId?: string | null,
+): string[] {
+  return sharedFinishIds(line, requiredCustomProfileIds(line, variantId, includeGrid, gridTemplateId));
 }
 
 /** The finishes in which the variant, or else every variant of the line, can be built with any of its grids. */
@@ -27,9 +39,10 @@ export function buildUniformCustomFinishSelections(
   variantId: string,
   finishId: string,
   includeGrid: boolean,
+  gridTemplateId?: string | null,
 ): Record<string, string> | null {
-  if (!commonCustomFinishIds(line, variantId, includeGrid).includes(finishId)) return null;
-  const profileIds = requiredCustomProfileIds(line, variantId, includeGrid);
+  if (!commonCustomFinishIds(line, variantId, includeGrid, gridTemplateId).includes(finishId)) return null;
+  const profileIds = requiredCustomProfileIds(line, variantId, includeGrid, gridTemplateId);
   return Object.fromEntries(profileIds.map((profileId) => [profileId, finishId]));
 }
 

@@ -29,8 +29,10 @@ test('a line of the workshop offers the finishes that every profile of the piece
       },
     ],
   } as unknown as CustomLineDefinitionV2;
-  const offered = (variantId: string, includeGrid: boolean) =>
-    customFinishOptions(line, variantId, includeGrid, [retired, rust]).map(({ key }) => key);
+  const offered = (customVariantId: string, customGridEnabled: boolean) => {
+    const grid = { customVariantId, customGridEnabled, customGridTemplateId: null };
+    return customFinishOptions(line, grid, [retired, rust]).map(({ key }) => key);
+  };
 
   expect(offered('v', false)).toEqual(['natural', 'pino', rust.id]);
   expect(offered('v', true)).toEqual(['natural']);

@@ -1,5 +1,6 @@
 import { commonCustomFinishIds } from '@/lib/custom-lines/common-finishes';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
+import type { QuoteState } from '@/lib/quote/types';
 import { activeAluminumFinishes } from '@/lib/settings/finishes';
 import type { AluminumFinish } from '@/lib/settings/types';
 
@@ -30,11 +31,14 @@ export const STANDARD_FINISH_OPTIONS: readonly FinishOption[] = [
 /** What a line of the workshop's own offers: the finishes that all profiles of the piece have a price for. */
 export function customFinishOptions(
   line: CustomLineDefinitionV2,
-  variantId: string,
-  includeGrid: boolean,
+  {
+    customVariantId,
+    customGridEnabled,
+    customGridTemplateId,
+  }: Pick<QuoteState, 'customVariantId' | 'customGridEnabled' | 'customGridTemplateId'>,
   finishes: readonly AluminumFinish[],
 ): FinishOption[] {
-  const priced = commonCustomFinishIds(line, variantId, includeGrid);
+  const priced = commonCustomFinishIds(line, customVariantId ?? '', customGridEnabled, customGridTemplateId);
   return activeAluminumFinishes(finishes)
     .filter(({ id }) => priced.includes(id))
     .map(({ id, name, swatchHex }) => ({ key: id, label: name, hex: swatchHex }));

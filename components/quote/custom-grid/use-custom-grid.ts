@@ -2,15 +2,15 @@ import { useRouter } from 'expo-router';
 import { useEffect, useMemo } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useCustomLine } from '@/components/quote/use-custom-line';
-import { buildUniformCustomFinishSelections } from '@/lib/custom-lines/common-finishes';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
+import { withMissingFinishes } from '@/lib/quote-design/custom-finishes';
 import { customGridChoice } from '@/lib/quote-design/custom-grid-choice';
 
 /** The grid of a custom-line piece. The quotation gets every choice at once. */
 export function useCustomGrid() {
   const router = useRouter();
   const { state, setCustomGridSelection, setCustomGridTemplateId, setCustomProfileFinishSelections } = useQuote();
-  const { customLineId, customVariantId, customFinishId, customGridEnabled, customGridTemplateId } = state;
+  const { customLineId, customVariantId, customGridEnabled, customGridTemplateId } = state;
   const {
     loading,
     line: { customLine: line },
@@ -28,11 +28,10 @@ export function useCustomGrid() {
   /** Null leaves the piece without a grid. */
   const choose = (templateId: string | null) => {
     // The bars of the grid take the finish of the others, where they have a price for it.
-    const finishes =
-      templateId !== null && line && customVariantId && customFinishId
-        ? buildUniformCustomFinishSelections(line, customVariantId, customFinishId, true)
-        : null;
-    if (finishes) setCustomProfileFinishSelections(finishes);
+    if (templateId !== null && line) {
+      const gridded = { ...state, customGridEnabled: true, customGridTemplateId: templateId };
+      setCustomProfileFinishSelections(withMissingFinishes(line, gridded));
+    }
     setCustomGridSelection(templateId !== null, templateId);
   };
 
