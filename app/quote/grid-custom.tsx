@@ -11,7 +11,7 @@ import { uiText } from '@/lib/localization/ui-text';
 
 export default function CustomGridQuoteScreen() {
   useTextsFollowLanguage();
-  const { loading, grid, choose, handleContinue } = useCustomGrid();
+  const { loading, grid, choose, blocker, handleContinue } = useCustomGrid();
   const title = uiText('Cuadrícula');
   if (loading) {
     return (
@@ -35,7 +35,7 @@ export default function CustomGridQuoteScreen() {
   return (
     <WizardPage
       title={title}
-      footer={<ContinueButton label={uiText('Continuar a relleno')} onPress={handleContinue} />}
+      footer={<ContinueButton label={uiText('Continuar a relleno')} blocker={blocker} onPress={handleContinue} />}
     >
       <Notice
         icon="grid-view"

@@ -27,6 +27,7 @@ const held = { customVariantId: 'window', customGridEnabled: true, customGridTem
 test('the chosen design says which bars it puts into a leaf', () => {
   const grid = customGridChoice(line, held);
   expect(grid?.offered.map(({ template, ruleCount }) => [template.id, ruleCount])).toEqual([['large', 2]]);
+  expect(grid?.isGone).toBe(false);
   expect(grid?.rules).toEqual([
     { id: 'across', profileName: 'Perfil muntin', orientation: 'horizontal', barsPerLeaf: 2 },
     { id: 'down', profileName: null, orientation: 'vertical', barsPerLeaf: 3 },
@@ -37,6 +38,9 @@ test('no grid is chosen while it is off or has no bars at all, and no variant of
   expect(customGridChoice(line, { ...held, customGridEnabled: false })).toMatchObject({ chosen: null, rules: [] });
   expect(customGridChoice(fixtureLine(), held)).toMatchObject({ chosen: null, offered: [] });
   expect(customGridChoice(line, { ...held, customVariantId: 'other' })).toBeNull();
-  // A first design without bars can still be the one that an older piece stands on.
-  expect(customGridChoice(line, { ...held, customGridTemplateId: null })?.chosen?.id).toBe('bare');
+});
+
+test.each(['deleted', 'bare', null])('a piece whose design is gone gets no other one by itself: %s', (templateId) => {
+  const grid = customGridChoice(line, { ...held, customGridTemplateId: templateId });
+  expect(grid).toMatchObject({ chosen: null, isGone: true });
 });

@@ -1,10 +1,6 @@
 import { visualGridCount } from '@/lib/custom-lines/grid-templates';
 import type { CustomGridTemplate, CustomLineDefinitionV2, CustomOrientation } from '@/lib/custom-lines/types';
-import {
-  gridTemplateById,
-  gridUsagesForTemplate,
-  normalizeCustomVariantDesign,
-} from '@/lib/custom-lines/variant-design';
+import { gridUsagesForTemplate, normalizeCustomVariantDesign } from '@/lib/custom-lines/variant-design';
 import type { QuoteState } from '@/lib/quote/types';
 
 /** One kind of bar in the chosen grid. */
@@ -23,6 +19,8 @@ export interface CustomGridChoice {
   firstTemplateId: string | null;
   /** The design that the piece gets; null leaves it without a grid. */
   chosen: CustomGridTemplate | null;
+  /** The design of the piece was taken out of the line since, or lost its bars: it must not get another one silently. */
+  isGone: boolean;
   rules: readonly CustomGridRule[];
 }
 
@@ -42,12 +40,15 @@ export function customGridChoice(
   const offered = templates
     .map((template) => ({ template, ruleCount: gridUsagesForTemplate(design, template.id).length }))
     .filter(({ ruleCount }) => ruleCount > 0);
-  const chosen = offered.length > 0 && customGridEnabled ? gridTemplateById(design, customGridTemplateId) : null;
+  const firstTemplateId = templates[0]?.id ?? null;
+  const held = offered.find(({ template }) => template.id === (customGridTemplateId ?? firstTemplateId));
+  const chosen = (customGridEnabled && held?.template) || null;
   return {
     leafCount: design.leafCount,
     offered,
-    firstTemplateId: templates[0]?.id ?? null,
+    firstTemplateId,
     chosen,
+    isGone: customGridEnabled && !chosen,
     rules: chosen
       ? gridUsagesForTemplate(design, chosen.id).map(({ id, profileId, orientation }) => ({
           id,

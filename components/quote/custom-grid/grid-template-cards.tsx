@@ -21,7 +21,7 @@ export function GridTemplateCards({ grid, onChoose }: GridTemplateCardsProps) {
         icon="grid-off"
         title={uiText('Sin cuadrícula')}
         description="La pieza conserva solamente sus hojas y relleno."
-        selected={!grid.chosen}
+        selected={!grid.chosen && !grid.isGone}
         onPress={() => onChoose(null)}
       />
       {grid.offered.map(({ template, ruleCount }) => {

@@ -2,6 +2,8 @@ import { useRouter } from 'expo-router';
 import { useEffect, useMemo } from 'react';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useCustomLine } from '@/components/quote/use-custom-line';
+import { missingLine } from '@/components/ui/missing-line';
+import { uiText } from '@/lib/localization/ui-text';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import { withMissingFinishes } from '@/lib/quote-design/custom-finishes';
 import { customGridChoice } from '@/lib/quote-design/custom-grid-choice';
@@ -39,6 +41,8 @@ export function useCustomGrid() {
     loading,
     grid: state.ancho > 0 && state.alto > 0 ? grid : null,
     choose,
+    /** Where the line has no design any more there is nothing to choose from. */
+    blocker: missingLine([[uiText('Cuadrícula'), !(grid?.isGone && grid.offered.length > 0)]]),
     handleContinue: () => {
       choose(grid?.chosen?.id ?? null);
       router.push(nextQuoteRoute('customGrid', state));
