@@ -52,7 +52,7 @@ function changeNewestHold(
 }
 
 /** In cuts, panes or pieces. */
-function amountHeld(held: ReservationAllocation): number {
+export function amountHeld(held: ReservationAllocation): number {
   if (held.kind === 'units') return held.quantity;
   return held.kind === 'linear' ? held.cutsCm.length : held.cuts.length;
 }

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
 import { at, RAIL, railQuotation, RIVETS, rivetQuotation, stockOf } from '../inventory-fixture';
-import type { InventoryState, ProductionAdjustment } from '../types';
+import type { InventoryLot, InventoryState, ProductionAdjustment } from '../types';
 import { applyProductionAdjustment } from './production-adjustment';
 import { startQuotationProduction } from './start-production';
 import { createQuotationWorkOrder } from './work-orders';
@@ -26,6 +26,14 @@ const extra = (changes: Partial<Extra> = {}): Extra => ({
   note: ' Corte dañado ',
   movementId: 'extra',
   ...changes,
+});
+
+const back = (size: Pick<InventoryLot, 'quantity' | 'lengthCm'>): ProductionAdjustment => ({
+  kind: 'return_to_stock',
+  workOrderId: 'work-order:P',
+  lot: { ...lot, id: 'back', kind: 'remnant', ...size, location: 'Producción', note: '', createdAt: '', updatedAt: '' },
+  note: 'Sobró',
+  movementId: 'return',
 });
 
 const lotsOf = ({ lots }: InventoryState) =>
@@ -126,6 +134,11 @@ test.each<[string, Partial<Extra>, number]>([
   expect(adjusted.reservations).toMatchObject([{ status: 'consumed', shortageQuantity: lacking }]);
   expect(buildPurchaseCandidates(adjusted)[0]?.quantity ?? 0).toBe(lacking);
   expect(adjusted.movements.map(({ type }) => type)).toEqual(['adjustment_out']);
+
+  const { quantity = 1, lengthCm = 610 } = changes;
+  const giveBack = (length: number) => applyProductionAdjustment(adjusted, back({ quantity, lengthCm: length }));
+  expect(giveBack(lengthCm - 1).reservations).toEqual(adjusted.reservations);
+  expect(giveBack(lengthCm).reservations).toMatchObject([{ status: 'consumed', shortageQuantity: 2, allocations: [] }]);
 });
 
 test('pieces that others count on are missing from their orders, the newest first', () => {
@@ -147,22 +160,7 @@ test('pieces that others count on are missing from their orders, the newest firs
 });
 
 test('material that comes back is a lot again', () => {
-  const returned = {
-    ...lot,
-    id: 'back',
-    kind: 'remnant',
-    quantity: 2,
-    lengthCm: 90,
-    location: 'Producción',
-    note: '',
-  } as const;
-  const adjustment: ProductionAdjustment = {
-    kind: 'return_to_stock',
-    workOrderId: 'work-order:P',
-    lot: { ...returned, createdAt: '', updatedAt: '' },
-    note: 'Sobró',
-    movementId: 'return',
-  };
+  const adjustment = back({ quantity: 2, lengthCm: 90 });
   const state = applyProductionAdjustment(inProduction(1), adjustment, at(8));
   expect(state.lots.at(-1)).toMatchObject({ id: 'back', note: 'Sobró', createdAt: at(8), sourceMovementId: 'return' });
   expect(state.movements.at(-1)).toMatchObject({ type: 'production_return', quantity: 2, lengthCm: 90 });

@@ -1,10 +1,9 @@
 import { KERF } from '@/lib/engine/bars/bars';
 import { isoNow } from '@/lib/records/iso-now';
 import { isPositive } from '../positive-number';
-import { fillReservationShortage } from '../reservations/reservations';
 import { takeExtraLength, takeExtraQuantity } from '../stock-out/take-extra-stock';
 import type { InventoryLot, InventoryMovement, InventoryState, ProductionAdjustment, WorkOrder } from '../types';
-import { reservationsOfOrder } from './order-material';
+import { coverShortage, measuresOf, reopenShortage, type Measures } from './taken-by-hand';
 import { changeWorkOrder, workOrderById } from './work-orders';
 
 type ExtraConsumption = Extract<ProductionAdjustment, { kind: 'consume_extra' }>;
@@ -15,8 +14,6 @@ interface Adjusted {
   state: InventoryState;
   movement: Pick<InventoryMovement, 'type' | 'materialId' | 'lotId' | 'quantity'> & Measures;
 }
-
-type Measures = Pick<InventoryLot, 'lengthCm' | 'widthCm' | 'heightCm'>;
 
 /** Books material that an order in production took beyond its reservations, or gave back. */
 export function applyProductionAdjustment(
@@ -34,7 +31,7 @@ export function applyProductionAdjustment(
   const adjusted =
     adjustment.kind === 'consume_extra'
       ? consumeExtra(state, order, adjustment, note, adjustedAt)
-      : returnToStock(state, adjustment, note, adjustedAt);
+      : returnToStock(state, order, adjustment, note, adjustedAt);
   const { movementId: id } = adjustment;
   const movement = {
     ...adjusted.movement,
@@ -50,6 +47,7 @@ export function applyProductionAdjustment(
 
 function returnToStock(
   state: InventoryState,
+  order: WorkOrder,
   { lot, movementId }: StockReturn,
   note: string,
   returnedAt: string,
@@ -59,7 +57,7 @@ function returnToStock(
   const returned = { ...lot, note, createdAt: returnedAt, updatedAt: returnedAt, sourceMovementId: movementId };
   const { materialId, id: lotId, quantity } = lot;
   return {
-    state: { ...state, lots: [...state.lots, returned] },
+    state: reopenShortage({ ...state, lots: [...state.lots, returned] }, order, returned),
     movement: { type: 'production_return', materialId, lotId, quantity, ...measuresOf(lot) },
   };
 }
@@ -99,33 +97,3 @@ function consumeExtra(
   const cuts: InventoryLot = { ...taken, kind: 'remnant', quantity: bars, lengthCm: lengthCm + KERF };
   return { state: coverShortage(cut, order, cuts, takenAt), movement: { ...movement, quantity: bars, lengthCm } };
 }
-
-/**
- * What an order takes by hand is first what it still lacked: else that would be bought again, and used up on arrival while
- * it lies in the rack. After a wrong cut it counts as well, as nobody can tell the two apart.
- */
-function coverShortage(state: InventoryState, order: WorkOrder, taken: InventoryLot, takenAt: string): InventoryState {
-  const lacking = reservationsOfOrder(state, order).filter(
-    ({ status, materialId, shortageQuantity }) =>
-      status === 'consumed' && materialId === taken.materialId && shortageQuantity > 0,
-  );
-  const { reservations } = lacking.reduce((covered, { id }) => fillReservationShortage(covered, id, takenAt).state, {
-    ...state,
-    lots: [taken],
-    reservations: lacking,
-  });
-  const covered = new Map(reservations.map((reservation) => [reservation.id, reservation]));
-  return {
-    ...state,
-    reservations: state.reservations.map((reservation) => {
-      const filled = covered.get(reservation.id);
-      return filled ? { ...filled, status: 'consumed' } : reservation;
-    }),
-  };
-}
-
-const measuresOf = ({ lengthCm, widthCm, heightCm }: InventoryLot): Measures => ({
-  ...(lengthCm !== undefined && { lengthCm }),
-  ...(widthCm !== undefined && { widthCm }),
-  ...(heightCm !== undefined && { heightCm }),
-});
