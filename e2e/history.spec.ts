@@ -119,6 +119,37 @@ test('a saved quotation that somebody only goes through keeps its price, and off
   await expect.poll(() => finalPrice(page)).toBeCloseTo((price * 0.55) / 0.5, 1);
 });
 
+test('pieces are counted and removed as another tab left them, and no more once it has approved them', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await storeQuotations(page, [sampleQuotation({ piezas: [samplePiece(), samplePiece({ id: '2' })] })]);
+  const otherTab = await context.newPage();
+  for (const tab of [page, otherTab]) {
+    await tab.goto('/history');
+    await card(tab, 'Ana Torres').click();
+    await button(tab, 'Editar').click();
+    await expect(tab.getByText('2 partidas · 2 piezas')).toBeVisible();
+  }
+  await button(otherTab, 'Sumar una unidad de pieza 1').click();
+  await expect(otherTab.getByText('2 partidas · 3 piezas')).toBeVisible();
+  await button(page, 'Sumar una unidad de pieza 1').click();
+  await expect(page.getByText('2 partidas · 4 piezas')).toBeVisible();
+
+  await button(otherTab, 'Cancelar').click();
+  await button(otherTab, 'Cambiar Estado').click();
+  await button(otherTab, 'Aprobada').last().click();
+  await expect(card(otherTab, 'Ana Torres')).toContainText('Aprobada');
+  await button(page, 'Eliminar pieza 2').click();
+  await button(page, 'Eliminar').last().click();
+  await expect(page.getByText('Cotización con operación iniciada')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(card(page, 'Ana Torres')).toContainText('Aprobada');
+  await expect(page.getByText('2 partidas · 4 piezas')).toBeHidden();
+});
+
 test('a quotation that another tab changed or approved is not simply saved over', async ({ page, context }) => {
   await openSavedQuotation(page, 'Ana Torres');
   await button(page, 'Editar').click();

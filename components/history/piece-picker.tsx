@@ -136,7 +136,7 @@ function PieceRow({ piece, position, concept, configurable, quotation, manager }
           canDecrease={!busy && quantity > 1}
           canIncrease={!busy}
           saving={manager.busyPieceId === id}
-          onStep={(step) => manager.changePieceQuantity(quotation, id, quantity + step)}
+          onStep={(step) => manager.changePieceQuantity(quotation, id, step)}
         />
         <IconButton
           icon="delete-outline"

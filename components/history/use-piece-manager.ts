@@ -6,9 +6,11 @@ import { canMeasureAgain } from '@/components/quote/can-measure-again';
 import { useReplaceQuotation } from '@/components/quote/use-replace-quotation';
 import { useAskFirst } from '@/components/ui/use-ask-first';
 import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
+import { loadHistory } from '@/lib/history/history-store';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { getQuotePieceEditRoute, QUOTE_ROUTES, type QuoteRoute } from '@/lib/quote/edit-route';
+import { unitsOfSavedPiece } from '@/lib/quote/free-form-piece';
 import type { Quotation } from '@/lib/quote/quotation';
 import { removeQuotationPiece, updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
 import { isInOperation } from './read-operations';
@@ -16,7 +18,7 @@ import { useCurrencyQuestion } from './use-currency-question';
 
 /** The pending quotation whose pieces are changed. */
 export function usePieceManager() {
-  const { history, settings, updateQuotation } = useApp();
+  const { history, settings, updateQuotation, refreshHistory } = useApp();
   const { beginAddingQuotationPiece, beginEditingQuotationPiece } = useQuote();
   const replaceQuotation = useReplaceQuotation();
   const askFirst = useAskFirst();
@@ -30,12 +32,7 @@ export function usePieceManager() {
 
   const openPieceManager = async (quotation: Quotation) => {
     if (await isInOperation(quotation, settings)) {
-      alerts.show(
-        uiText('Cotización con operación iniciada'),
-        uiText(
-          'Para proteger sus reservas, producción e historial, sólo se pueden editar cotizaciones pendientes. Duplica ésta si necesitas preparar una variante.',
-        ),
-      );
+      showStartedOperation();
     } else if (!quotation.piezas?.length) {
       alerts.show(
         uiText('Cotización sin piezas'),
@@ -75,41 +72,64 @@ export function usePieceManager() {
       router.push(route);
     });
 
-  /** Stores the quotation with one piece changed; without a result nothing is stored. */
-  const storeChange = (pieceId: string, failure: PieceFailure, change: () => Quotation | null) =>
+  /**
+   * Changes one piece of the quotation as it is stored now: another tab may have changed or approved it. Without a result
+   * nothing is stored.
+   */
+  const storeChange = (
+    { id }: Quotation,
+    pieceId: string,
+    failure: PieceFailure,
+    change: (stored: Quotation) => Quotation | null,
+  ) =>
     oneAtATime(async () => {
       setBusyPieceId(pieceId);
       try {
-        const changed = change();
+        const stored = (await loadHistory()).find((quotation) => quotation.id === id);
+        if (!stored) throw new Error('The quotation is gone.');
+        if (await isInOperation(stored, settings)) {
+          close();
+          showStartedOperation();
+          return await refreshHistory();
+        }
+        const changed = change(stored);
         if (changed) await updateQuotation(changed);
       } catch (error) {
         console.error(failure.log, error);
         alerts.show(failure.title, failure.text);
+        await refreshHistory();
       } finally {
         setBusyPieceId(null);
       }
     });
 
-  const changePieceQuantity = (quotation: Quotation, pieceId: string, quantity: number) =>
+  /** Adds units to a piece; below zero it takes them away. */
+  const changePieceQuantity = (quotation: Quotation, pieceId: string, units: number) =>
     storeChange(
+      quotation,
       pieceId,
       {
         log: 'No se pudo actualizar la cantidad de la pieza:',
         title: uiText('No se pudo actualizar'),
         text: uiText('La cantidad de la pieza no se pudo guardar. Intenta nuevamente.'),
       },
-      () => updateQuotationPieceQuantity(quotation, pieceId, quantity),
+      (stored) => {
+        const piece = stored.piezas.find(({ id }) => id === pieceId);
+        if (!piece) throw new Error('The piece is gone.');
+        return updateQuotationPieceQuantity(stored, pieceId, unitsOfSavedPiece(piece) + units);
+      },
     );
 
   const removePiece = (quotation: Quotation, pieceId: string) =>
     storeChange(
+      quotation,
       pieceId,
       {
         log: 'No se pudo eliminar la pieza:',
         title: uiText('No se pudo eliminar'),
         text: uiText('La pieza permanece en la cotización. Intenta nuevamente.'),
       },
-      () => removeQuotationPiece(quotation, pieceId),
+      (stored) => removeQuotationPiece(stored, pieceId),
     );
 
   const confirmRemovePiece = (quotation: Quotation, pieceId: string, title: string) => {
@@ -141,6 +161,14 @@ export function usePieceManager() {
     confirmRemovePiece,
   };
 }
+
+const showStartedOperation = () =>
+  alerts.show(
+    uiText('Cotización con operación iniciada'),
+    uiText(
+      'Para proteger sus reservas, producción e historial, sólo se pueden editar cotizaciones pendientes. Duplica ésta si necesitas preparar una variante.',
+    ),
+  );
 
 const showUnavailablePiece = () =>
   alerts.show(
