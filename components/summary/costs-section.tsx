@@ -10,6 +10,7 @@ import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { uiText } from '@/lib/localization/ui-text';
 import { finishLabel } from '@/lib/quote/labels';
 import { glassCostDetails, glassCostLabel, hasGlassCost } from '@/lib/summary/glass-cost-line';
+import { isOldPrice } from '@/lib/summary/kept-price';
 import { InternalFramesCost } from './internal-frames-cost';
 import { PanelFillCosts } from './panel-fill-costs';
 import type { Summary } from './use-summary';
@@ -86,17 +87,17 @@ function PiecePrices({ settings, calculation, displayedPiece, linePriceById, tak
   const { pieza, precioRecomendado, priceOfToday } = displayedPiece;
   const price = linePriceById.get(pieza.id) ?? 0;
   const otherExpenses = price - precioRecomendado;
-  const isKept = precioRecomendado !== priceOfToday;
+  const isOld = isOldPrice(displayedPiece);
   return (
     <>
       <CostLine strong label={uiText('Costo Total')} amount={money(displayedPiece.costoTotal)} />
       <CostLine
         strong
         tone="primary"
-        label={isKept ? uiText('Precio guardado') : `${uiText('Precio Recomendado (')}${settings.porcentajeUtilidad}%)`}
+        label={isOld ? uiText('Precio guardado') : `${uiText('Precio Recomendado (')}${settings.porcentajeUtilidad}%)`}
         amount={money(price)}
       />
-      {isKept && calculation.customError === null ? (
+      {isOld && calculation.customError === null ? (
         <Button
           kind="secondary"
           label={`${uiText('Usar precio de hoy: ')}${money(priceOfToday + otherExpenses)}`}

@@ -27,8 +27,8 @@ export const automaticCounts = (bars: readonly RegionalBar[]): MuntinCounts | nu
     : null;
 
 /**
- * In other measures, or of other profiles, equal panes have their bars elsewhere. Those of a hand stay, and those that stand
- * right already: with new ids a piece that was only looked at would count as changed.
+ * In other measures, or of other profiles, equal panes have their bars elsewhere. Those of a hand stay, and so do bars that
+ * stand right already: with new ids a piece that was only looked at would count as changed.
  */
 export function laidAnew(
   bars: readonly RegionalBar[],

@@ -1,3 +1,4 @@
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { PieceCalculation } from '@/lib/engine/piece-types';
 import type { HardwareLine } from '@/lib/engine/types';
 import { optionsOfPiece } from '@/lib/quote/edit-piece';
@@ -5,6 +6,7 @@ import { sanitizeHardwarePreferences } from '@/lib/quote/edited-hardware';
 import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { sameJson } from '@/lib/records/same-json';
 import { hungAccessories } from './hung-accessories';
+import type { PricedLine } from './types';
 
 /**
  * What the piece in front was sold for, as long as its choices and its hardware are those that it was opened with: who
@@ -21,6 +23,15 @@ export function keptPriceOf(
   if (!customBundle && !isSameHardware(before.herrajes, hardware)) return {};
   const { savedPrice, isNewCopy } = before;
   return { savedPrice, ...(isNewCopy && { isNewCopy }) };
+}
+
+/**
+ * Whether a line keeps a price that isn't today's. Units that were added in the history at the price of the first ones may
+ * have moved it by a cent each, which nobody would ask for.
+ */
+export function isOldPrice({ pieza, precioRecomendado, priceOfToday }: PricedLine): boolean {
+  const cents = Math.round(Math.abs(priceOfToday - precioRecomendado) * 100);
+  return cents > clampEqualPieces(pieza.cantidad);
 }
 
 function hasSameChoices(before: SavedPieceData, state: QuoteState): boolean {

@@ -20,6 +20,7 @@ import type { QuoteState } from '@/lib/quote/types';
 import { doorAccessoriesToEdit } from '@/lib/quote-design/door-accessory-prices';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
 import { buildPdfData } from './document-data';
+import { isOldPrice } from './kept-price';
 import { buildQuotation, isSameQuotation } from './quotation-record';
 import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from './saved-document-data';
 import { createSummaryFigures } from './summary-figures';
@@ -167,6 +168,12 @@ test('a piece that was only opened costs what it was sold for, until the user ta
   expect(later({ ...opened, templado: true }).quoteTotals.total).toBeGreaterThan(9396.3);
   const herrajesEditados = opened.herrajesEditados.map((line) => ({ ...line, cantidad: line.cantidad + 1 }));
   expect(later({ ...opened, herrajesEditados }).quoteTotals.total).toBeGreaterThan(9396.3);
+
+  const isOld = (saved: Quotation, prices = TODAY) =>
+    isOldPrice(summaryOf(beginEditingQuotationPieceState(saved, 'edit', '1'), LATER, prices).displayedPiece);
+  // Three times the rounded price is a cent away from the rounded price of three.
+  expect(isOld(updateQuotationPieceQuantity(quotation, '1', 3))).toBe(false);
+  expect(isOld(quotation, LATER_PRICES)).toBe(true);
 });
 
 test('a copied piece of a reopened quotation costs what the first does, but for the whole bars that it needs', () => {
