@@ -17,8 +17,8 @@ export function linesOnTheWay(state: Records & Pick<InventoryState, 'purchases'>
 
 /**
  * Finds who gets what arrives of a line: the reservation that it was bought for, while that still counts on the
- * material. When its quotation was cancelled and approved again, the new reservation of the same need. Else nobody: also
- * when the need was linked to another material since.
+ * material. When its quotation was cancelled and approved again, the new reservation of the same need, or of the same
+ * material: hardware may have another name since. Else nobody: also when the need was linked to another material.
  */
 export function reservationsToServe({
   reservations,
@@ -28,14 +28,20 @@ export function reservationsToServe({
   const isWaiting = (each: InventoryReservation) =>
     each.status !== 'manual' &&
     (isLive(each) || (each.status === 'consumed' && inProduction.has(each.workOrderId ?? '')));
-  const waiting = grouped(reservations.filter(isWaiting), ({ requirementId }) => requirementId);
+  const waiting = grouped(reservations.filter(isWaiting), ({ quotationId }) => quotationId);
   const isServedBy = (line: PurchaseLine, reservation: InventoryReservation) =>
     line.directToWorkOrder
-      ? reservation.id === line.reservationId || lacksPanesOf(line, reservation, { reservations })
+      ? reservation.id === line.reservationId ||
+        (reservation.requirementId === line.requirementId && lacksPanesOf(line, reservation, { reservations }))
       : reservation.materialId === line.materialId;
   return (line) => {
-    const served = (waiting.get(line.requirementId) ?? []).filter((reservation) => isServedBy(line, reservation));
-    return served.find(({ id }) => id === line.reservationId) ?? served[0] ?? null;
+    const served = (waiting.get(line.quotationId) ?? []).filter((reservation) => isServedBy(line, reservation));
+    return (
+      served.find(({ id }) => id === line.reservationId) ??
+      served.find(({ requirementId }) => requirementId === line.requirementId) ??
+      served[0] ??
+      null
+    );
   };
 }
 

@@ -226,6 +226,9 @@ describe('what arrives', () => {
     expect(buildPurchaseCandidates(again)).toEqual([]);
     const larger = createQuotationWorkOrder(cancelled, railQuotation('1', 580, 570, 560), at(12));
     expect(buildPurchaseCandidates(larger)).toMatchObject([{ quantity: 1, plannedCutsCm: [[560]] }]);
+    const linked = setInventoryMaterialLink(cancelled, OWN_RAIL, RAIL, at(12), 'link', new Set());
+    const renamed = createQuotationWorkOrder(linked, ownRailQuotation('1', 580, 560), at(12));
+    expect(buildPurchaseCandidates(renamed)).toEqual([]);
   });
 
   test('sheets and pieces that are on their way are not bought again either, only what was added since', () => {
