@@ -57,7 +57,8 @@ export function withSavedLine(lines: EditedLines, sent: Line, saved: Line): Edit
   };
 }
 
-function editedCosts(before: Line, edited: Line): CustomLineCosts {
+/** The costs that differ. */
+export function editedCosts(before: Line, edited: Line): CustomLineCosts {
   const pricesBefore = new Map(before.profiles.map(({ id, finishPrices }) => [id, pricesByFinish(finishPrices)]));
   const hardwareBefore = new Map(before.hardware.map(({ id, unitPrice }) => [id, unitPrice]));
   return {

@@ -8,6 +8,7 @@ import {
   deleteCustomLineDefinitionV2,
   loadCustomLineDefinitionV2,
   loadCustomLinesEnvelopeV2,
+  saveCustomLineCosts,
   saveCustomLineDefinitionV2,
 } from './store';
 import type { CustomLineDefinitionV2, CustomLinesEnvelopeV2 } from './types';
@@ -95,6 +96,19 @@ test('a save counts the revision of a line by its content, that of the store by 
   });
   await deleteCustomLineDefinitionV2('gone');
   expect(await loadCustomLinesEnvelopeV2()).toMatchObject({ storageRevision: 4, lines: [{ name: 'Otra' }] });
+});
+
+test('saved costs leave alone what another tab has changed in the line', async () => {
+  const [frame, ...others] = inOrder.profiles;
+  if (!frame) throw new Error('the fixture lacks its frame');
+  const priced = { ...frame, finishPrices: [{ finishId: 'natural', pricePerBar: 950 }] };
+  await saveCustomLineDefinitionV2({ ...inOrder, name: 'Elsewhere' });
+  const saved = await saveCustomLineCosts(
+    { ...inOrder, profiles: [priced, ...others] },
+    { profiles: [priced], hardware: [] },
+  );
+  expect(saved).toMatchObject({ name: 'Elsewhere', profiles: [priced, ...others] });
+  expect(await loadCustomLineDefinitionV2('line')).toEqual(saved);
 });
 
 test('saves that are started together are all kept, and one that fails stops none', async () => {

@@ -8,6 +8,7 @@ import { reconcileCustomCommercialState } from './commercial-state';
 import { CUSTOM_LINE_LEGACY_TIMESTAMP, CUSTOM_LINE_SCHEMA_VERSION, CUSTOM_LINES_MAX } from './definition-shape';
 import { CUSTOM_LINES_V2_KEY, persistCustomLinesEnvelopeV2, readEnvelopeCopies } from './envelope-copies';
 import { DamagedLegacyListError, loadLegacyEnvelope } from './legacy-list';
+import { withCustomLineCosts, type CustomLineCosts } from './line-costs';
 import { signature } from './signature';
 import { CustomLinesStorageError } from './storage-error';
 import type { CustomLineDefinitionV2, CustomLinesEnvelopeV2 } from './types';
@@ -81,13 +82,37 @@ export async function createCustomLineDraftV2(createdAt = isoNow()): Promise<Cus
  * Gives the line as it was stored: one that can't be priced any more is a draft again. With the `updatedAt` that is `known`
  * here it writes over no other tab's version.
  */
-export async function saveCustomLineDefinitionV2(
+export const saveCustomLineDefinitionV2 = (
   line: CustomLineDefinitionV2,
   known?: string,
   now = isoNow(),
+): Promise<CustomLineDefinitionV2> => storeLine(line.id, (lines) => withLine(lines, line, known, now), now);
+
+/**
+ * Puts the changed costs of a line into it as it is stored now: another tab can have changed the rest. One that was deleted
+ * there is stored anew.
+ */
+export const saveCustomLineCosts = (
+  line: CustomLineDefinitionV2,
+  changed: CustomLineCosts,
+  now = isoNow(),
+): Promise<CustomLineDefinitionV2> =>
+  storeLine(
+    line.id,
+    (lines) => {
+      const stored = lines.find(({ id }) => id === line.id);
+      return withLine(lines, stored ? withCustomLineCosts(stored, changed) : line, undefined, now);
+    },
+    now,
+  );
+
+async function storeLine(
+  id: string,
+  change: (lines: CustomLines) => CustomLineDefinitionV2[],
+  now: string,
 ): Promise<CustomLineDefinitionV2> {
-  const { lines } = await updateCustomLinesV2((stored) => withLine(stored, line, known, now), now);
-  const saved = lines.find(({ id }) => id === line.id);
+  const { lines } = await updateCustomLinesV2(change, now);
+  const saved = lines.find((line) => line.id === id);
   if (!saved) throw new CustomLinesStorageError('No se pudo guardar la Línea Personalizada.');
   return saved;
 }

@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState, useSyncExternalStore } from 'react';
-import { shownLines, withEdit, withLoadedLines, withSavedLine } from '@/lib/custom-lines/edited-lines';
-import { loadCustomLinesEnvelopeV2, saveCustomLineDefinitionV2 } from '@/lib/custom-lines/store';
+import { editedCosts, shownLines, withEdit, withLoadedLines, withSavedLine } from '@/lib/custom-lines/edited-lines';
+import { loadCustomLinesEnvelopeV2, saveCustomLineCosts } from '@/lib/custom-lines/store';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
@@ -56,7 +56,8 @@ export function useLineCosts(initialLineId: string | undefined) {
 
   const saveLine = async (line: CustomLineDefinitionV2) => {
     try {
-      const saved = await saveCustomLineDefinitionV2(line);
+      const before = lines.stored.find(({ id }) => id === line.id) ?? line;
+      const saved = await saveCustomLineCosts(line, editedCosts(before, line));
       lineCosts.change((current) => withSavedLine(current, line, saved));
       alerts.show(uiText('Costos guardados'), `Se actualizó “${saved.name || 'Línea personalizada'}”.`);
     } catch (error) {
