@@ -38,7 +38,7 @@ export function CombinationCard({ line, apertureType, leafCount, variant, onChan
     if (!variant || isVariantEmpty(variant)) return apply();
     askFirst({
       title: uiText('Quitar configuración'),
-      message: `${uiText('Esta configuración ya contiene roles o perfiles.')}${lostFrameWarning(line, edit)}${uiText(' ¿Eliminarla?')}`,
+      message: `${uiText('Esta configuración ya contiene roles o perfiles.')}${uiText(lostFrameWarning(line, edit))}${uiText(' ¿Eliminarla?')}`,
       onAgree: apply,
     });
   };

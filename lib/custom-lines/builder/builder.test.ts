@@ -113,6 +113,7 @@ test('a configuration that is switched on later gets the frame of the others, bu
   expect(frames(setVariantEnabled(extended, 'fija', 1, false))).toEqual([1, 1]);
   expect(frames(updateSupportedApertures(extended, ['corrediza']))).toEqual([1, 1]);
   expect(frames(updateSupportedLeafCounts(extended, [1]))).toEqual([1, 1]);
+  expect(frames(updateSupportedLeafCounts(extended, [1, 2, 3]))).toEqual([1, 1, 0]);
   const moved = moveToBuilderStep(extended, 'configuration');
   expect(frames(moved)).toEqual([1, 1, 1]);
   expect(moveToBuilderStep(moved, 'configuration').variants).toEqual(moved.variants);
