@@ -2,6 +2,7 @@ import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
 import { Notice } from '@/components/ui/notice';
 import { WORK_BUTTON_FILL } from '@/components/ui/work-colors';
+import { parseQuantity } from '@/lib/inventory/positive-number';
 import { uiText } from '@/lib/localization/ui-text';
 import type { Purchases } from './use-purchases';
 
@@ -23,7 +24,7 @@ export function ReceiveSheet({ purchases }: { purchases: Purchases }) {
         quantity: String(pending),
         location: line.directToWorkOrder ? 'Asignado a orden' : 'Almacén',
       }}
-      onSave={({ quantity, location }) => receive(purchaseId, line.id, Number(quantity), location)}
+      onSave={({ quantity, location }) => receive(purchaseId, line.id, parseQuantity(quantity, 'units'), location)}
     >
       {({ quantity, location }, setDraft) => (
         <>
