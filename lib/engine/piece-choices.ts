@@ -35,7 +35,8 @@ export interface InsulatedGlassPane {
 }
 
 export interface InsulatedGlassConfig {
-  supplyMode: 'purchased_to_size' | 'assembled_in_shop';
+  /** Null while the panes are chosen, but not yet how they come. */
+  supplyMode: 'purchased_to_size' | 'assembled_in_shop' | null;
   exterior: InsulatedGlassPane;
   interior: InsulatedGlassPane;
 }

@@ -41,14 +41,11 @@ test('tempering moves to the panes of insulated glass and back, and its supply i
   expect(switchInsulated(untempered, false).tempered).toBe(false);
 });
 
-test('the interior pane follows the exterior one until it is chosen itself, also in a piece opened again', () => {
+test('the interior pane follows the exterior one until it is chosen itself, also after the way back', () => {
   let { glass } = open();
   glass = chooseThickness(chooseTone(glass, 'tintex'), 4);
   expect(glass).toMatchObject({ interiorTone: 'tintex', interiorThickness: 4 });
-  glass = chooseInterior(
-    { ...glass, insulated: true, insulatedSupply: 'purchased_to_size' },
-    { interiorTone: 'claro' },
-  );
+  glass = chooseInterior({ ...glass, insulated: true }, { interiorTone: 'claro' });
   expect(chooseThickness(glass, 9)).toMatchObject({ thickness: 9, interiorThickness: 4 });
 
   const { insulatedGlassConfig, ...stored } = confirmedGlass({ ...open(), glass }, DEFAULT_SETTINGS);

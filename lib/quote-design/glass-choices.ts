@@ -2,7 +2,7 @@ import type { InsulatedGlassConfig, TemperedSupplyMode } from '@/lib/engine/piec
 import type { GlassType } from '@/lib/engine/types';
 import type { QuoteState } from '@/lib/quote/types';
 
-export type InsulatedSupplyMode = InsulatedGlassConfig['supplyMode'];
+export type InsulatedSupplyMode = NonNullable<InsulatedGlassConfig['supplyMode']>;
 
 /** The glass as the fill step holds it until it is confirmed. Thicknesses are millimetres. */
 export interface GlassChoices {
@@ -87,9 +87,9 @@ export function missingSupply(glass: GlassChoices): 'templado' | 'insulado' | nu
   return glass.tempered && !glass.laminated && !glass.temperedSupply ? 'templado' : null;
 }
 
-/** The two panes as the quotation holds them, once it is known how they are supplied. */
+/** The two panes as the quotation holds them: also for who goes back before it is known how they are supplied. */
 export function insulatedPanes(glass: GlassChoices): InsulatedGlassConfig | null {
-  if (!glass.insulated || !glass.insulatedSupply) return null;
+  if (!glass.insulated) return null;
   return {
     supplyMode: glass.insulatedSupply,
     exterior: { glassType: glass.tone, thicknessMm: glass.thickness, templado: glass.exteriorTempered },

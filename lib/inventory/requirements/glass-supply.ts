@@ -74,7 +74,7 @@ const insulation = (panes: InsulatedGlassConfig | null | undefined): string =>
 
 function insulatedSupply(piece: QuotePiece): (StockPanes | OtherPanes)[] {
   const { insulatedGlassConfig } = piece;
-  if (!insulatedGlassConfig) {
+  if (!insulatedGlassConfig?.supplyMode) {
     return [
       {
         kind: 'unresolved',
