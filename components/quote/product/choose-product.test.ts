@@ -20,6 +20,10 @@ test('another product loses the design of the one before, the same product keeps
   expect(door).toMatchObject({ linea: 'serie_1400', compositeConfig: null, gridProfileColor: null });
   const again = choose({ linea: 'serie_4600', producto: 'ventana_corrediza' }, window);
   expect(again).toMatchObject({ compositeConfig: panels, gridProfileColor: 'natural' });
+
+  const hopper = { producto: 'ventana_1hoja_4000', windowOpening: 'basista' } as const;
+  expect(choose({ producto: 'ventana_1hoja_4000' }, hopper).windowOpening).toBe('basista');
+  expect(choose({ producto: 'ventana_2hojas_4000' }, hopper).windowOpening).toBe('abatible');
 });
 
 test('planks of single panes go with the grid, those of the whole piece stay', () => {

@@ -20,6 +20,8 @@ export function chooseProduct(choice: ProductChoice, state: QuoteState, actions:
   actions.setHojas(leavesOf(choice, state));
   chooseArrangement(choice, state, actions);
   if (choice.producto !== state.producto) dropEarlierDesign(choice.producto, state, actions);
+  // The papers name a window by the way in which it opens.
+  else actions.setWindowOpening(state.windowOpening);
   // It has none, but would pay for that of the window before it.
   if (choice.producto === 'cancel_bano') actions.setMosquiteroCantidad(0);
 }
