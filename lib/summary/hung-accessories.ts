@@ -1,5 +1,6 @@
 import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import type { DoorAccessories, DoorBarAccessory } from '@/lib/engine/types';
+import { sameJson } from '@/lib/records/same-json';
 
 /**
  * What hangs on a door, to compare two of them. A record also names the finish and the price that its first bar would have,
@@ -7,6 +8,11 @@ import type { DoorAccessories, DoorBarAccessory } from '@/lib/engine/types';
  */
 export function hungAccessories(accessories: DoorAccessories | undefined) {
   const { solera, adaptador, ...others } = normalizeDoorAccessories(accessories);
-  const hung = (bars: DoorBarAccessory) => (bars.enabled ? bars : null);
+  // Once edited they stay enabled, also when the only plate was taken away again.
+  const hung = (bars: DoorBarAccessory) =>
+    bars.enabled && (bars.barQuantity > 0 || bars.placements.length > 0) ? bars : null;
   return { ...others, solera: hung(solera), adaptador: hung(adaptador) };
 }
+
+export const hangsAlike = (one: DoorAccessories | undefined, other: DoorAccessories): boolean =>
+  sameJson(hungAccessories(one), hungAccessories(other));

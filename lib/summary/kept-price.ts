@@ -5,7 +5,7 @@ import { optionsOfPiece } from '@/lib/quote/edit-piece';
 import { sanitizeHardwarePreferences } from '@/lib/quote/edited-hardware';
 import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { sameJson } from '@/lib/records/same-json';
-import { hungAccessories } from './hung-accessories';
+import { hangsAlike } from './hung-accessories';
 import type { PricedLine } from './types';
 
 /**
@@ -35,12 +35,20 @@ export function isOldPrice({ pieza, precioRecomendado, priceOfToday }: PricedLin
 }
 
 function hasSameChoices(before: SavedPieceData, state: QuoteState): boolean {
-  const { doorAccessories, ...choices } = optionsOfPiece(before, state);
+  const { doorAccessories, customProfileFinishSelections: finishes, ...choices } = optionsOfPiece(before, state);
   return (
-    sameJson(hungAccessories(doorAccessories), hungAccessories(state.doorAccessories)) &&
+    hangsAlike(doorAccessories, state.doorAccessories) &&
+    hasSameFinishes(finishes, state.customProfileFinishSelections) &&
     (Object.keys(choices) as (keyof typeof choices)[]).every((field) => sameJson(choices[field], state[field]))
   );
 }
+
+/**
+ * Of the profiles that both name. One more may be new in the workshop's line, or the muntin of a grid that was only tapped:
+ * they follow the piece's own finish.
+ */
+const hasSameFinishes = (one: Record<string, string>, other: Record<string, string>): boolean =>
+  sameJson({ ...one, ...other }, { ...other, ...one });
 
 /** The editor's list says in full what a calculated one leaves out. */
 const isSameHardware = (one: HardwareLine[], other: HardwareLine[]): boolean =>

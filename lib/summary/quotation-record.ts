@@ -102,6 +102,8 @@ function contentOf(quotation: Quotation): unknown {
       ...piece,
       customLineBundle: undefined,
       customLineSnapshot: undefined,
+      // The cuts name them, and here may also be those of a grid that was only tapped.
+      customProfileFinishSelections: undefined,
       doorAccessories: hungAccessories(piece.doorAccessories),
     })),
     // Those of a workshop's own line have the prices of the day.

@@ -17,7 +17,9 @@ import { duplicateSavedPieceState } from '@/lib/quote/pieces';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import { removeQuotationPiece, updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
 import type { QuoteState } from '@/lib/quote/types';
+import { withNewPlacement } from '@/lib/quote-design/door-accessory-edits';
 import { doorAccessoriesToEdit } from '@/lib/quote-design/door-accessory-prices';
+import { withoutElement } from '@/lib/quote-design/door-elements';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
 import { buildPdfData } from './document-data';
 import { isOldPrice } from './kept-price';
@@ -133,9 +135,12 @@ test.each<Partial<ContractExtras>>([
 function expectSameWhenOpened(quotation: Quotation) {
   for (const { id } of quotation.piezas) {
     const opened = beginEditingQuotationPieceState(quotation, 'edit', id);
-    // The door's step leaves the price in it at which a first bar would be sold now.
-    const doorAccessories = doorAccessoriesToEdit(opened.doorAccessories, opened.hojas, BAR_PRICES);
-    const lookedAt = summaryOf({ ...opened, doorAccessories }, LATER, LATER_PRICES);
+    // The door's step leaves the price in it at which a first bar would be sold now, also after a plate was taken back.
+    const door = doorAccessoriesToEdit(opened.doorAccessories, opened.hojas, BAR_PRICES);
+    const doorAccessories = withoutElement(withNewPlacement(door, 'adaptador', 'a'), { kind: 'adaptador', id: 'a' });
+    // A grid that was only tapped leaves the finish of its muntins.
+    const customProfileFinishSelections = { ...opened.customProfileFinishSelections, muntin: 'natural' };
+    const lookedAt = summaryOf({ ...opened, doorAccessories, customProfileFinishSelections }, LATER, LATER_PRICES);
     expect(isSameQuotation(lookedAt.quotation, quotation)).toBe(true);
   }
 }
