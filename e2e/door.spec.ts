@@ -33,6 +33,9 @@ test('fingers place, stretch and turn what hangs on a door, and its prices serve
 
   await field(page, 'Solera lisa: Barras de 6.10 m').fill('2');
   await field(page, 'Solera lisa: Costo por barra').fill('300');
+  await button(page, 'Solera lisa: Oro').click();
+  await field(page, 'Solera lisa: Costo por barra').fill('500');
+  await button(page, 'Solera lisa: Aluminio natural brillante').click();
   await expect(page.getByText('$600.00')).toBeVisible();
   await button(page, 'Agregar: Solera lisa').click();
   const plate = page.getByTestId('door-solera');

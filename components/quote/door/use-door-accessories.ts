@@ -30,6 +30,7 @@ import {
   type DoorElementPlace,
 } from '@/lib/quote-design/door-elements';
 import { fitsLeaf, leafGlassOf, type LeafGlass } from '@/lib/quote-design/internal-frame-fit';
+import { hangsAlike } from '@/lib/summary/hung-accessories';
 
 /** The accessories that are being designed. The quotation gets them when the user leaves the step, in either direction. */
 export function useDoorAccessories() {
@@ -38,8 +39,11 @@ export function useDoorAccessories() {
   const { state, setDoorAccessories } = useQuote();
   const { settings, updateSettings } = useApp();
   const prices = settings.doorAccessoryPrices;
+  const { activePieceBefore: sold } = state;
   const leaves = Math.max(1, state.hojas);
   const [record, setRecord] = useState(() => doorAccessoriesToEdit(state.doorAccessories, leaves, prices));
+  /** With what was typed for the finishes that the bars had since the step was opened. */
+  const barPrices = useRef(prices);
   const [selection, select] = useState<DoorDesignSelection | null>(null);
   const [handleFinish, chooseHandleFinish] = useState(record.handles.at(-1)?.finishId ?? 'satinado');
   const handlePrice = handlePriceOn(record, handleFinish, prices);
@@ -67,8 +71,10 @@ export function useDoorAccessories() {
     return {
       replace,
       addBar: (kind: DoorBarKind) => add(kind, kind, (id) => withNewPlacement(newest.current, kind, id)),
-      changeBarFinish: (kind: DoorBarKind, finishId: string) =>
-        replace(withBarFinish(newest.current, kind, finishId, prices)),
+      changeBarFinish: (kind: DoorBarKind, finishId: string) => {
+        barPrices.current = doorPricesToRemember(newest.current, barPrices.current);
+        replace(withBarFinish(newest.current, kind, finishId, barPrices.current));
+      },
       changeBarNumber: (kind: DoorBarKind, field: 'barQuantity' | 'unitPricePerBar', value: number) =>
         replace(withBarNumber(newest.current, kind, field, value)),
       addHandle: () =>
@@ -86,7 +92,7 @@ export function useDoorAccessories() {
       },
       selectFrame: (id: string) => selectInDrawing({ kind: 'frame', id }),
     };
-  }, [prices, handleFinish, handlePrice, leafGlass, updateSettings]);
+  }, [handleFinish, handlePrice, leafGlass, updateSettings]);
 
   return {
     page,
@@ -118,9 +124,12 @@ export function useDoorAccessories() {
       const tooLarge = record.internalFrames.find((frame) => refuseTooLarge(frame, leafGlass));
       if (tooLarge) return edits.selectFrame(tooLarge.id);
       setDoorAccessories(record);
-      await updateSettings((latest) => ({
-        doorAccessoryPrices: doorPricesToRemember(record, latest.doorAccessoryPrices),
-      }));
+      // A sold door that was only looked at has the prices of its day, not those of the next one.
+      if (!sold || !hangsAlike(sold.pieza.doorAccessories, record)) {
+        await updateSettings((latest) => ({
+          doorAccessoryPrices: doorPricesToRemember(record, latest.doorAccessoryPrices),
+        }));
+      }
       // The user may have gone back meanwhile.
       if (navigation.isFocused()) router.push(nextQuoteRoute('doorAccessories', state));
     },
