@@ -147,6 +147,14 @@ describe('the pieces of the quotation', () => {
       ['3', 150],
     ]);
     expect(quote.state).toMatchObject({ openingId: 'o2', activePieceId: null });
+    // The survey goes on calling the client as it did, and may be corrected itself.
+    const { cliente } = quote.state;
+    quote.setCliente({ ...cliente, nombre: 'Juan' });
+    quote.continueProjectOpeningQuote(sampleOpening('o3'));
+    expect(quote.state.cliente.nombre).toBe('Juan');
+    quote.setCliente(cliente);
+    quote.continueProjectOpeningQuote(sampleOpening('o1', { client: { ...cliente, nombre: 'Ana' } }));
+    expect(quote.state.cliente.nombre).toBe('Ana');
     quote.continueProjectOpeningQuote(sampleOpening('x1', { projectId: 'PRJ-2' }));
     expect(quote.state).toMatchObject({ projectId: 'PRJ-2', savedPieces: [] });
   });

@@ -1,4 +1,5 @@
 import type { OpeningReference } from '@/lib/projects/types';
+import { sameJson } from '@/lib/records/same-json';
 import { createDefaultQuoteState } from './default-state';
 import { prepareNextPieceState } from './next-piece';
 import type { QuoteState } from './types';
@@ -10,10 +11,17 @@ export const beginProjectOpeningQuoteState = (reference: OpeningReference): Quot
 /** The next opening of a project in the same quotation; an opening of another project begins a new one. */
 export function continueProjectOpeningQuoteState(state: QuoteState, reference: OpeningReference): QuoteState {
   if (state.projectId !== reference.projectId) return beginProjectOpeningQuoteState(reference);
-  const { activePieceId, activePieceBefore } = state;
+  const { activePieceId, activePieceBefore, cliente } = state;
   // A piece whose edit was given up goes back as it was, or the quotation would lose it.
   const givenUp = activePieceBefore?.pieza.id === activePieceId ? activePieceBefore : null;
-  return forOpening(prepareNextPieceState(state, givenUp), reference);
+  const next = forOpening(prepareNextPieceState(state, givenUp), reference);
+  return hasCorrectedClient(state) ? { ...next, cliente } : next;
+}
+
+/** Whether the client is no longer the one that the survey gave with an opening. */
+function hasCorrectedClient({ cliente, openingReference, savedPieces }: QuoteState): boolean {
+  const references = [openingReference, ...savedPieces.map(({ pieza }) => pieza.openingReference)];
+  return cliente.nombre !== '' && !references.some((reference) => reference && sameJson(reference.client, cliente));
 }
 
 function forOpening(state: QuoteState, reference: OpeningReference): QuoteState {
