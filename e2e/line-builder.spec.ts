@@ -2,7 +2,7 @@ import { button, field, group } from './find';
 import { textOfSharedPaper } from './shared-paper';
 import { fillDisk, storedText } from './stored-records';
 import { expect, test } from './walk';
-import { beginQuotation } from './wizard';
+import { beginQuotation, configureOwnWindow } from './wizard';
 import type { Page } from '@playwright/test';
 
 const tick = (page: Page, name: string | RegExp) =>
@@ -97,13 +97,7 @@ test('a workshop builds a sliding line of its own, prices it, and quotes a windo
   await expect(field(page, 'Nombre *')).toHaveValue('');
   await field(page, 'Nombre *').fill('Ana Torres');
   await button(page, 'Continuar').click();
-  await field(page, 'Base (B)').fill('150');
-  await field(page, 'Altura (A)').fill('120');
-  await button(page, 'Seleccionar color').click();
-  await button(page, 'Natural').click();
-  await button(page, /^Continuar a cuadrícula/).click();
-  await button(page, 'Continuar a relleno').click();
-  await button(page, 'Resumen').click();
+  await configureOwnWindow(page, '150', '120');
   // Until the summary has read the line, it refuses to print.
   await expect(page.getByText('113.5 cm')).toBeVisible();
   await expect(page.getByText('Corrediza 70 · 150 × 120 cm').filter({ visible: true })).toBeVisible();

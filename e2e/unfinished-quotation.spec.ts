@@ -4,7 +4,7 @@ import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field, title } from './find';
 import { keepRecords, storeCustomLines, storedText, storeQuotations } from './stored-records';
 import { expect, test, type Locator, type Page } from './walk';
-import { beginQuotation, configureWindow, finalPrice, finishPiece, measureWindow } from './wizard';
+import { beginQuotation, configureOwnWindow, configureWindow, finalPrice, finishPiece, measureWindow } from './wizard';
 
 const stored = (page: Page) => storedText(page, '@tolvarinesca_unfinished_quotation_v1');
 
@@ -114,13 +114,7 @@ test('a continued quotation keeps a piece whose own line can no longer be quoted
   await storeCustomLines(page, [fixtureLine()]);
   await beginQuotation(page, 'Ana Torres');
   await button(page, /^Corrediza 70/).click();
-  await field(page, 'Base (B)').fill('150');
-  await field(page, 'Altura (A)').fill('120');
-  await button(page, 'Seleccionar color').click();
-  await button(page, 'Natural').click();
-  await button(page, /^Continuar a cuadrícula/).click();
-  await button(page, 'Continuar a relleno').click();
-  await button(page, 'Resumen').click();
+  await configureOwnWindow(page, '150', '120');
   // Its calculation follows when the line has been read.
   await expect.poll(() => stored(page)).toContain('"medida":116');
   expect(await finalPrice(page)).toBe(2652.73);

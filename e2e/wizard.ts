@@ -34,3 +34,14 @@ export async function finishPiece(page: Page) {
   await button(page, 'Sin cuadrícula').click();
   await button(page, 'Resumen').click();
 }
+
+/** From the measures of a window of the workshop's own line to the summary. */
+export async function configureOwnWindow(page: Page, width: string, height: string) {
+  await field(page, 'Base (B)').fill(width);
+  await field(page, 'Altura (A)').fill(height);
+  await button(page, 'Seleccionar color').click();
+  await button(page, 'Natural').click();
+  await button(page, /^Continuar a cuadrícula/).click();
+  await button(page, 'Continuar a relleno').click();
+  await button(page, 'Resumen').click();
+}
