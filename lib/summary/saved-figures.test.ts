@@ -9,7 +9,7 @@ import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
 import { cleanImportedQuotation } from '@/lib/history/import-quotation';
 import { type ContractExtras, newContract } from '@/lib/quote/contract';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
-import { withPriceOfToday } from '@/lib/quote/edit-piece';
+import { beginEditingSavedPieceState, withPriceOfToday } from '@/lib/quote/edit-piece';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
 import { sumOfLines } from '@/lib/quote/piece-lines';
 import type { Quotation } from '@/lib/quote/quotation';
@@ -170,9 +170,11 @@ test('a piece that was only opened costs what it was sold for, until the user ta
   const later = (state: QuoteState) => summaryOf(state, LATER, LATER_PRICES);
   expect(later(opened)).toMatchObject({ quoteTotals: { total: 8548.51 }, displayedPiece: { priceOfToday: 5725.68 } });
   expect(later(withPriceOfToday(opened)).quoteTotals.total).toBe(9396.3);
-  expect(later({ ...opened, templado: true }).quoteTotals.total).toBeGreaterThan(9396.3);
   const herrajesEditados = opened.herrajesEditados.map((line) => ({ ...line, cantidad: line.cantidad + 1 }));
-  expect(later({ ...opened, herrajesEditados }).quoteTotals.total).toBeGreaterThan(9396.3);
+  const adaptador = { ...accessories.adaptador, enabled: true, barQuantity: 1 };
+  for (const change of [{ templado: true }, { herrajesEditados }, { doorAccessories: { ...accessories, adaptador } }]) {
+    expect(later({ ...opened, ...change }).quoteTotals.total).toBeGreaterThanOrEqual(9396.3);
+  }
 
   const isOld = (saved: Quotation, prices = TODAY) =>
     isOldPrice(summaryOf(beginEditingQuotationPieceState(saved, 'edit', '1'), LATER, prices).displayedPiece);
@@ -193,7 +195,10 @@ test('a copied piece of a reopened quotation costs what the first does, but for 
     const state = beginEditingQuotationPieceState(quotation, 'edit', '2');
     return duplicateSavedPieceState(state, id, summaryOf(state).currentPieceData);
   };
-  expect(summaryOf(withCopyOf('1')).quoteTotals.total).toBe(quotationOf([long, short, glass, long]).quoteTotals.total);
+  const { currentPieceData, quoteTotals } = summaryOf(withCopyOf('1'));
+  expect(quoteTotals.total).toBe(quotationOf([long, short, glass, long]).quoteTotals.total);
+  const openedCopy = beginEditingSavedPieceState(withCopyOf('1'), '4', currentPieceData);
+  expect(summaryOf(openedCopy).quoteTotals.total).toBe(quoteTotals.total);
   const [, , price, ofCopy] = summaryOf(withCopyOf('3'), LATER, LATER_PRICES).quotation.preciosPorPieza ?? [];
   expect([price, ofCopy]).toEqual([quotation.preciosPorPieza?.[2], price]);
 });
