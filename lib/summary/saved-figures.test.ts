@@ -175,6 +175,10 @@ test('a piece that was only opened costs what it was sold for, until the user ta
   for (const change of [{ templado: true }, { herrajesEditados }, { doorAccessories: { ...accessories, adaptador } }]) {
     expect(later({ ...opened, ...change }).quoteTotals.total).toBeGreaterThanOrEqual(9396.3);
   }
+  // Its line has got hardware since.
+  const calculationSnapshot = quotation.calculationSnapshot?.map((unit) => ({ ...unit, herrajes: [] }));
+  const without = later(beginEditingQuotationPieceState({ ...quotation, calculationSnapshot }, 'edit', '2'));
+  expect([without.quoteTotals.total, without.pieceHardware]).toEqual([8548.51, []]);
 
   const isOld = (saved: Quotation, prices = TODAY) =>
     isOldPrice(summaryOf(beginEditingQuotationPieceState(saved, 'edit', '1'), LATER, prices).displayedPiece);
