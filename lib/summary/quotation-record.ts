@@ -2,6 +2,7 @@ import type { PdfData } from '@/lib/documents/types';
 import { shortDate } from '@/lib/localization/dates';
 import { openingReferencesForPieces } from '@/lib/projects/quoted-openings';
 import { storedDeposit } from '@/lib/quote/deposit';
+import { sanitizeHardwarePreferences } from '@/lib/quote/edited-hardware';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuoteState, QuoteTotals, SavedPieceData } from '@/lib/quote/types';
 import { createUnitCalculationSnapshot } from '@/lib/quote/unit-snapshot';
@@ -106,8 +107,10 @@ function contentOf(quotation: Quotation): unknown {
       customProfileFinishSelections: undefined,
       doorAccessories: hungAccessories(piece.doorAccessories),
     })),
-    // Those of a workshop's own line have the prices of the day.
-    herrajesPorPieza: herrajesPorPieza.filter((_, index) => !piezas[index]?.customLineBundle),
+    // Those of a workshop's own line have the prices of the day. The editor's list says in full what others leave out.
+    herrajesPorPieza: herrajesPorPieza
+      .filter((_, index) => !piezas[index]?.customLineBundle)
+      .map(sanitizeHardwarePreferences),
   });
 }
 

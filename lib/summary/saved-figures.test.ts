@@ -10,6 +10,7 @@ import { cleanImportedQuotation } from '@/lib/history/import-quotation';
 import { type ContractExtras, newContract } from '@/lib/quote/contract';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { beginEditingSavedPieceState, withPriceOfToday } from '@/lib/quote/edit-piece';
+import { sanitizeHardwarePreferences } from '@/lib/quote/edited-hardware';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
 import { sumOfLines } from '@/lib/quote/piece-lines';
 import type { Quotation } from '@/lib/quote/quotation';
@@ -175,6 +176,9 @@ test('a piece that was only opened costs what it was sold for, until the user ta
   for (const change of [{ templado: true }, { herrajesEditados }, { doorAccessories: { ...accessories, adaptador } }]) {
     expect(later({ ...opened, ...change }).quoteTotals.total).toBeGreaterThanOrEqual(9396.3);
   }
+  // Saved in the editor without a change: the same hardware, said in full.
+  const asShown = { ...opened, herrajesEditados: sanitizeHardwarePreferences(opened.herrajesEditados) };
+  expect(isSameQuotation(later(asShown).quotation, quotation)).toBe(true);
   // Its line has got hardware since.
   const calculationSnapshot = quotation.calculationSnapshot?.map((unit) => ({ ...unit, herrajes: [] }));
   const without = later(beginEditingQuotationPieceState({ ...quotation, calculationSnapshot }, 'edit', '2'));
