@@ -21,12 +21,7 @@ export default function CompositeDesignScreen() {
     <WizardPage
       title={uiText('Diseño Compuesto')}
       preview={
-        <QuoteLivePreview
-          title={uiText('Diseño compuesto en vivo')}
-          draftPiece={step.draft}
-          forceCollapsed={editing === 'folded'}
-          freezeDraft={editing !== null}
-        />
+        <QuoteLivePreview title={uiText('Diseño compuesto en vivo')} draftPiece={step.draft} editing={editing} />
       }
       footer={<ContinueButton blocker={step.blocker} onPress={step.handleContinue} />}
     >

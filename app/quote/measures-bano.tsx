@@ -15,14 +15,7 @@ export default function MeasuresBanoScreen() {
   return (
     <WizardPage
       title="Cancel de Baño"
-      preview={
-        <QuoteLivePreview
-          title={uiText('Cancel en vivo')}
-          draftPiece={step.draft}
-          forceCollapsed={step.editing === 'folded'}
-          freezeDraft={step.editing !== null}
-        />
-      }
+      preview={<QuoteLivePreview title={uiText('Cancel en vivo')} draftPiece={step.draft} editing={step.editing} />}
       footer={<ContinueButton label={uiText('Elegir color')} blocker={step.blocker} onPress={step.handleContinue} />}
       onLeave={step.size.keep}
     >

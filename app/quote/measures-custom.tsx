@@ -52,8 +52,7 @@ export default function MeasuresCustomScreen() {
           draftPiece={step.draft}
           draftCustomVariantId={step.draftCustomVariantId}
           draftCustomGridEnabled={step.draftCustomGridEnabled}
-          forceCollapsed={step.editing === 'folded'}
-          freezeDraft={step.editing !== null}
+          editing={step.editing}
         />
       }
     >

@@ -19,12 +19,7 @@ export default function MeasuresFijaScreen() {
     <WizardPage
       title={uiText('Medidas — Ventana Fija')}
       preview={
-        <QuoteLivePreview
-          title={uiText('Ventana fija en vivo')}
-          draftPiece={step.draft}
-          forceCollapsed={step.editing === 'folded'}
-          freezeDraft={step.editing !== null}
-        />
+        <QuoteLivePreview title={uiText('Ventana fija en vivo')} draftPiece={step.draft} editing={step.editing} />
       }
       footer={
         <ContinueButton label={uiText('Seleccionar Color')} blocker={step.blocker} onPress={step.handleContinue} />

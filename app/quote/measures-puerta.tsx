@@ -17,14 +17,7 @@ export default function MeasuresPuertaScreen() {
   return (
     <WizardPage
       title={uiText('Puerta Abatible')}
-      preview={
-        <QuoteLivePreview
-          title={uiText('Puerta en vivo')}
-          draftPiece={step.draft}
-          forceCollapsed={step.editing === 'folded'}
-          freezeDraft={step.editing !== null}
-        />
-      }
+      preview={<QuoteLivePreview title={uiText('Puerta en vivo')} draftPiece={step.draft} editing={step.editing} />}
       onLeave={step.size.keep}
     >
       <OpeningMeasures

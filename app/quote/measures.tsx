@@ -31,13 +31,7 @@ export default function MeasuresScreen() {
       intro={
         <LineBar text={`${getProductLabel(product.producto)} — ${getLineLabel(product.linea, product.pulgadas)}`} />
       }
-      preview={
-        <QuoteLivePreview
-          draftPiece={step.draft}
-          forceCollapsed={step.editing === 'folded'}
-          freezeDraft={step.editing !== null}
-        />
-      }
+      preview={<QuoteLivePreview draftPiece={step.draft} editing={step.editing} />}
       footer={<ContinueButton blocker={step.blocker} onPress={step.handleContinue} />}
       onLeave={size.keep}
     >

@@ -4,6 +4,7 @@ import { CustomLineDiagram } from '@/components/diagrams/custom-line-diagram';
 import { SmartPieceDiagram } from '@/components/diagrams/smart-piece-diagram';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
+import type { Editing } from '@/components/quote/measures/use-editing';
 import { AppText } from '@/components/ui/app-text';
 import { Badge } from '@/components/ui/badge';
 import { Icon, type IconName } from '@/components/ui/icon';
@@ -24,10 +25,8 @@ interface QuoteLivePreviewProps {
   /** The custom line's variant and grid switch, where the screen's differ from the quotation's. */
   draftCustomVariantId?: string;
   draftCustomGridEnabled?: boolean;
-  /** Hides the drawing, as while the keyboard takes its room. */
-  forceCollapsed?: boolean;
-  /** Keeps the draft that came last before a measure was half typed. */
-  freezeDraft?: boolean;
+  /** What the card does while a measure is typed. */
+  editing?: Editing | null;
   /**
    * How much of the window's height the drawing may take. The card stays in sight, and a tall door would leave no room for
    * what lies under it.
@@ -45,8 +44,7 @@ export function QuoteLivePreview({
   defaultExpanded = true,
   draftCustomVariantId,
   draftCustomGridEnabled,
-  forceCollapsed = false,
-  freezeDraft = false,
+  editing = null,
   drawingShare = 0.28,
   besideMeasures,
 }: QuoteLivePreviewProps) {
@@ -54,7 +52,7 @@ export function QuoteLivePreview({
   const { settings } = useApp();
   const [expanded, setExpanded] = useState(defaultExpanded);
   const { height } = useWindowDimensions();
-  const draft = useLastUnfrozen(draftPiece, freezeDraft);
+  const draft = useLastUnfrozen(draftPiece, editing !== null);
   const piece = useMemo(() => previewPiece(state, draft), [state, draft]);
   const { lineName, model: customModel } = useCustomPreview({
     widthCm: piece.ancho,
@@ -64,7 +62,8 @@ export function QuoteLivePreview({
   });
   if (!(piece.ancho > 0 && piece.alto > 0)) return null;
 
-  const drawn = !forceCollapsed && (!collapsible || expanded);
+  const folded = editing === 'folded';
+  const drawn = !folded && (!collapsible || expanded);
   const product = lineName ?? previewProductLabel(piece);
   const toggle = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -100,7 +99,7 @@ export function QuoteLivePreview({
           )}
         </View>
       ) : (
-        <FoldedNote waiting={forceCollapsed} />
+        <FoldedNote waiting={folded} />
       )}
     </View>
   );

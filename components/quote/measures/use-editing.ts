@@ -8,7 +8,7 @@ const PRESS_MS = 250;
  * The live drawing while a measure is typed. Frozen, as its height would change with each digit. Where it is pinned it
  * folds too, to make room; where it scrolls with the page, the field would move away with it.
  */
-type Editing = 'folded' | 'frozen';
+export type Editing = 'folded' | 'frozen';
 
 /** What the drawing does, null while nothing is typed. The fields report it. */
 export function useEditing(): [Editing | null, (isEditing: boolean) => void] {
