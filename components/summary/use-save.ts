@@ -8,7 +8,8 @@ import { clock } from '@/lib/platform/clock';
 import { loadProjects } from '@/lib/projects/store';
 import type { Quotation } from '@/lib/quote/quotation';
 import { forgetUnfinished, storeUnfinished } from '@/lib/quote/unfinished-quotation';
-import { buildQuotation, isSameQuotation } from '@/lib/summary/quotation-record';
+import { buildQuotation } from '@/lib/summary/quotation-record';
+import { isSameQuotation } from '@/lib/summary/same-quotation';
 import type { Summary } from './use-summary';
 
 interface Save {

@@ -3,9 +3,9 @@ import type { PieceCalculation } from '@/lib/engine/piece-types';
 import type { HardwareLine } from '@/lib/engine/types';
 import { optionsOfPiece } from '@/lib/quote/edit-piece';
 import { sanitizeHardwarePreferences } from '@/lib/quote/edited-hardware';
+import { hangsAlike } from '@/lib/quote/hung-accessories';
 import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { sameJson } from '@/lib/records/same-json';
-import { hangsAlike } from './hung-accessories';
 import type { PricedLine } from './types';
 
 /**

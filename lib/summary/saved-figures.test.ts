@@ -24,8 +24,9 @@ import { withoutElement } from '@/lib/quote-design/door-elements';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
 import { buildPdfData } from './document-data';
 import { isOldPrice } from './kept-price';
-import { buildQuotation, isSameQuotation } from './quotation-record';
+import { buildQuotation } from './quotation-record';
 import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from './saved-document-data';
+import { isSameQuotation } from './same-quotation';
 import { createSummaryFigures } from './summary-figures';
 
 const SAVED = new Date(2026, 2, 9, 12);

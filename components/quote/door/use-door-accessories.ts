@@ -9,6 +9,7 @@ import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
+import { hangsAlike } from '@/lib/quote/hung-accessories';
 import {
   withBarFinish,
   withBarNumber,
@@ -30,7 +31,6 @@ import {
   type DoorElementPlace,
 } from '@/lib/quote-design/door-elements';
 import { fitsLeaf, leafGlassOf, type LeafGlass } from '@/lib/quote-design/internal-frame-fit';
-import { hangsAlike } from '@/lib/summary/hung-accessories';
 
 /** The accessories that are being designed. The quotation gets them when the user leaves the step, in either direction. */
 export function useDoorAccessories() {
