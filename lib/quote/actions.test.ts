@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { DEFAULT_HORIZONTAL_PROFILES_3PULG } from '@/lib/settings/profiles';
 import { createQuoteActions } from './actions';
 import { NO_CLIENT } from './client';
 import { createDefaultQuoteState } from './default-state';
@@ -67,11 +68,12 @@ describe('the pieces of the quotation', () => {
     expect(quote.state).toMatchObject({ activePieceId: null, ancho: 0 });
   });
 
-  // It was made before doors could have two, when the count meant nothing.
-  test('an older light door keeps its one leaf', () => {
+  // It was made before doors could have two, when the count meant nothing, and before its rails could be chosen.
+  test('an older light door keeps its one leaf and its usual rails', () => {
     const quote = startQuote({ savedPieces: [sampleUnit({ producto: 'puerta_abatible', hojas: 2 })] });
     quote.beginEditingSavedPiece('1', sampleUnit({ id: '2' }));
     expect(quote.state.hojas).toBe(1);
+    expect(quote.state.horizontalProfiles).toEqual(DEFAULT_HORIZONTAL_PROFILES_3PULG);
   });
 
   test('an older bath enclosure, which does not name its fill, keeps its plastic', () => {

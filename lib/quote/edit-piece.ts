@@ -1,7 +1,7 @@
 import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
+import { getDefaultHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profiles';
 import { leavesOf } from '@/lib/engine/cuts/product-cuts';
 import { normalizeOpeningReference } from '@/lib/projects/normalize-project';
-import { DEFAULT_HORIZONTAL_PROFILES_2PULG } from '@/lib/settings/profiles';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { hardwareConfigurationKey } from './hardware-configuration';
 import { logicalPiecesWithCurrent } from './pieces';
@@ -91,7 +91,7 @@ export function optionsOfPiece(
     cantidadDuelas: pieza.cantidadDuelas ?? 0,
     dosHojasConfig: pieza.dosHojasConfig ?? 'fija_corrediza',
     windowOpening: pieza.windowOpening ?? 'abatible',
-    horizontalProfiles: pieza.horizontalProfiles ?? { ...DEFAULT_HORIZONTAL_PROFILES_2PULG },
+    horizontalProfiles: pieza.horizontalProfiles ?? getDefaultHorizontalProfiles(pieza.pulgadas, pieza.producto),
     compositeConfig: pieza.compositeConfig ?? null,
     gridConfig: pieza.gridConfig ?? null,
     gridSystem1400: pieza.gridSystem1400 ?? null,
