@@ -42,7 +42,7 @@ export const customLineIdOf = ({ customLineId, customLineBundle, customLineSnaps
 
 /** All choices of a stored piece. Where an older one is silent, what the app did when it was stored holds. */
 export function optionsOfPiece(
-  { pieza, costoMosquitero }: SavedPieceData,
+  { pieza, costoMosquitero }: Pick<SavedPieceData, 'pieza' | 'costoMosquitero'>,
   state: Pick<QuoteState, 'lineCategory' | 'colorAluminio'>,
 ): PieceChoices {
   const bundle = pieza.customLineBundle;

@@ -1,3 +1,4 @@
+import { optionsOfPiece } from '@/lib/quote/edit-piece';
 import { sanitizeHardwarePreferences } from '@/lib/quote/edited-hardware';
 import { hungAccessories } from '@/lib/quote/hung-accessories';
 import type { Quotation } from '@/lib/quote/quotation';
@@ -29,16 +30,16 @@ const CALCULATED = [
 const OF_PIECES = ['colorAluminio', 'panelFillChargeMethod'] as const satisfies (keyof Quotation)[];
 
 function contentOf(quotation: Quotation): unknown {
-  const { piezas = [], herrajesPorPieza = [] } = quotation;
+  const { piezas = [], herrajesPorPieza = [], colorAluminio = 'natural' } = quotation;
   return asStored({
     ...quotation,
     ...recordOf([...CALCULATED, ...OF_PIECES], () => undefined),
     // Where it counts, the total shows it.
     porcentajeIva: undefined,
     piezas: piezas.map((piece) => ({
-      ...piece,
-      customLineBundle: undefined,
-      customLineSnapshot: undefined,
+      id: piece.id,
+      // An older piece leaves out what a newer one says.
+      ...optionsOfPiece({ pieza: piece, costoMosquitero: 0 }, { lineCategory: 'nacional', colorAluminio }),
       // The cuts name them, and here may also be those of a grid that was only tapped.
       customProfileFinishSelections: undefined,
       doorAccessories: hungAccessories(piece.doorAccessories),

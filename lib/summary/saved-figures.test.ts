@@ -131,7 +131,8 @@ test.each<Partial<ContractExtras>>([
   }
   // Or it would count as unfinished, and be offered at the next start.
   const restored = cleanImportedQuotation(JSON.parse(JSON.stringify(quotation)));
-  for (const stored of [quotation, ...restored]) expectSameWhenOpened(stored);
+  const older = { ...quotation, piezas: quotation.piezas.map((piece) => ({ ...piece, windowOpening: undefined })) };
+  for (const stored of [quotation, ...restored, older]) expectSameWhenOpened(stored);
 });
 
 function expectSameWhenOpened(quotation: Quotation) {
