@@ -1,3 +1,4 @@
+import { ungrouped } from '@/lib/records/ungrouped';
 import type { InventoryTrackingMode } from './types';
 
 export const isPositive = (value: number | undefined): boolean => Number.isFinite(value) && Number(value) > 0;
@@ -8,8 +9,6 @@ export function parsePositive(typed: string): number {
   return isPositive(value) ? value : 0;
 }
 
-const GROUPED_THOUSANDS = /^([1-9]\d{0,2})[.,](\d{3})$/;
-
 /** "1,000" or "1.000" screws are a thousand: of what is counted nobody takes thousandths. Half a bar can be taken. */
 export const parseQuantity = (typed: string, trackingMode: InventoryTrackingMode): number =>
-  parsePositive(trackingMode === 'units' ? typed.trim().replace(GROUPED_THOUSANDS, '$1$2') : typed);
+  parsePositive(trackingMode === 'units' ? ungrouped(typed.trim()) : typed);

@@ -1,3 +1,4 @@
+import { ungrouped } from '@/lib/records/ungrouped';
 import { writeNumber } from './numbers';
 import type {
   AppLanguage,
@@ -69,14 +70,10 @@ export function parseMeasurementInput(text: string, preferences: MeasurementPref
 
   // Only the chosen unit's own word goes: "120 mm" typed in centimetres is a slip, not 120 cm.
   const normalizedInput = typed.replace(preferences.unit === 'mm' ? /mm$/i : /cm$/i, '').trim();
-  const value = parseDecimal(
-    preferences.unit === 'mm' ? normalizedInput.replace(GROUPED_MILLIMETRES, '$1$2') : normalizedInput,
-  );
+  // "1,500" or "1.500" is one and a half metres: nobody measures thousandths of a millimetre.
+  const value = parseDecimal(preferences.unit === 'mm' ? ungrouped(normalizedInput) : normalizedInput);
   return value === null ? { ok: false, error: 'invalid' } : parsed(value, preferences.unit, normalizedInput);
 }
-
-/** "1,500" or "1.500" is one and a half metres: nobody measures thousandths of a millimetre. */
-const GROUPED_MILLIMETRES = /^([+-]?[1-9]\d{0,2})[.,](\d{3})$/;
 
 function parsed(displayValue: number, unit: MeasurementUnit, normalizedInput: string): MeasurementParseResult {
   const canonicalCm = toCanonicalCentimeters(displayValue, unit);
