@@ -1,29 +1,24 @@
-import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useNewQuotation } from '@/components/quote/use-new-quotation';
+import { useOpenScreen } from '@/components/quote/use-open-screen';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { EmptyState } from '@/components/ui/empty-state';
 import { SearchBox } from '@/components/ui/search-box';
 import { isGooglePlayDistribution } from '@/lib/account/distribution';
 import { findSections } from '@/lib/guide/search';
-import { guideSections, type GuideRoute } from '@/lib/guide/sections';
-import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { guideSections } from '@/lib/guide/sections';
 import { TopicCard } from './topic-card';
 import { useOpenTopics } from './use-open-topics';
 
 /** The topics, their search, and the ways from them to their screens. */
 export function GuideManual() {
-  const router = useRouter();
-  const beginQuotation = useNewQuotation();
+  const open = useOpenScreen();
   const [sections] = useState(() => guideSections(isGooglePlayDistribution()));
   const [query, setQuery] = useState('');
   const { isOpen, toggle } = useOpenTopics('inicio');
   const found = findSections(sections, query);
   const searching = query.trim() !== '';
-
-  const open = (route: GuideRoute) => (route === QUOTE_ROUTES.client ? void beginQuotation() : router.push(route));
   return (
     <View className="gap-3">
       <View className="flex-row items-center justify-between gap-3">

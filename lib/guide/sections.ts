@@ -20,7 +20,7 @@ export interface GuideSection {
   shortcut?: { label: string; route: GuideRoute; icon: GuideIcon };
 }
 
-export type GuideRoute =
+type GuideRoute =
   | '/settings'
   | '/quote/client-data'
   | '/quick-quote'
