@@ -11,7 +11,7 @@ const EVERYTHING: HistoryFilter = { searchText: '', status: 'all', period: 'all'
 /** Which quotations the screen lists, and the one of them that is open. */
 export function useQuotationList() {
   const { history, refreshHistory } = useApp();
-  const { state, abandonEditing } = useQuote();
+  const { state, reset } = useQuote();
   const replaceQuotation = useReplaceQuotation();
   const [filter, setFilter] = useState(EVERYTHING);
   const [expandedQuotationId, setExpandedQuotationId] = useState<string | null>(null);
@@ -20,8 +20,9 @@ export function useQuotationList() {
   const [refreshing, setRefreshing] = useState(false);
 
   const enter = useEffectEvent(() => {
-    // The browser's own back button leads here too, past the question of the wizard.
-    if (state.quoteEditing) void replaceQuotation(abandonEditing);
+    // A reopened quotation that stayed open would be saved over later. The browser's own back button leads here too, past
+    // the question of the wizard.
+    if (state.quoteEditing) void replaceQuotation(reset);
     void refreshHistory();
   });
   const isFocused = useIsFocused();

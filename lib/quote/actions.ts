@@ -44,8 +44,6 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
         identity,
         contract: { ...unfinished.contract, projectPhotos },
       })),
-    /** Lets go of a saved quotation that was reopened: a later save would overwrite it. */
-    abandonEditing: () => apply((state) => (state.quoteEditing ? createDefaultQuoteState() : state)),
     setCliente: setterOf('cliente'),
     setProjectId: setterOf('projectId'),
 
