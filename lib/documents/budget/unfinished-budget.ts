@@ -5,7 +5,7 @@ import { newBudget, type Budget } from './budget';
 
 const unfinished = unfinishedWork('@tolvarinesca_unfinished_budget_v1');
 
-/** For the next start of the app, should the system end this one behind a call or the camera. */
+/** For the next time that its screen opens: the browser's back button, or the end of the app, closes it unasked. */
 export const storeUnfinishedBudget = (budget: Budget): Promise<void> => unfinished.store(budget);
 
 export const forgetUnfinishedBudget = unfinished.forget;
