@@ -3,7 +3,7 @@ import { button, field, title } from './find';
 import { textOfSharedPaper } from './shared-paper';
 import { storedText, storeQuotations, storeSettings } from './stored-records';
 import { expect, test, type Page } from './walk';
-import { configureWindow, finishPiece } from './wizard';
+import { configureWindow, finishPiece, goBackTo } from './wizard';
 
 async function beginProject(page: Page, name: string, client: string) {
   await page.goto('/');
@@ -64,6 +64,11 @@ test('surveyed openings are quoted in one quotation, and the project sheet is pr
   await openingCard(page, 'Cocina').click();
   await button(page, 'Continuar').click();
   await configureWindow(page, '90', '60');
+  // Seen in the summary, but not added: the next choice must not drop it.
+  await goBackTo(page, openingCard(page, 'Cocina'), () => button(page, 'Atrás').click());
+  await openingCard(page, 'Cocina').click();
+  await expect(page.getByText('Ana Torres · 2 piezas')).toBeVisible();
+  await button(page, 'Continuar').click();
   await button(page, 'Finalizar cotización del levantamiento').click();
   await button(page, 'OK').click();
   for (const label of ['Recámara', 'Cocina']) await expect(openingCard(page, label)).toContainText('Cotizada');

@@ -3,19 +3,18 @@ import { NO_CLIENT } from '../lib/quote/client';
 import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field, title } from './find';
 import { keepRecords, storeCustomLines, storedText, storeQuotations } from './stored-records';
-import { expect, test, type Locator, type Page } from './walk';
-import { beginQuotation, configureOwnWindow, configureWindow, finalPrice, finishPiece, measureWindow } from './wizard';
+import { expect, test, type Page } from './walk';
+import {
+  beginQuotation,
+  configureOwnWindow,
+  configureWindow,
+  finalPrice,
+  finishPiece,
+  goBackTo,
+  measureWindow,
+} from './wizard';
 
 const stored = (page: Page) => storedText(page, '@tolvarinesca_unfinished_quotation_v1');
-
-/** One screen after another, until the one that shows `target`. */
-async function goBackTo(page: Page, target: Locator, goBack: () => Promise<unknown>) {
-  while (!(await target.isVisible())) {
-    const left = await page.getByRole('heading').filter({ visible: true }).first().textContent();
-    await goBack();
-    await expect(title(page, left ?? '')).toHaveCount(0);
-  }
-}
 
 test('a quotation that the end of the app cut short goes on where it was, until it is saved', async ({ page }) => {
   await beginQuotation(page, 'Ana Torres');

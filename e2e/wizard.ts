@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
-import { button, field } from './find';
+import { expect, type Locator, type Page } from '@playwright/test';
+import { button, field, title } from './find';
 
 export const finalPrice = async (page: Page) =>
   Number((await page.getByTestId('quote-final-price').textContent())?.replace(/[$,]/g, ''));
@@ -44,4 +44,13 @@ export async function configureOwnWindow(page: Page, width: string, height: stri
   await button(page, /^Continuar a cuadrícula/).click();
   await button(page, 'Continuar a relleno').click();
   await button(page, 'Resumen').click();
+}
+
+/** One screen after another, until the one that shows `target`. */
+export async function goBackTo(page: Page, target: Locator, goBack: () => Promise<unknown>) {
+  while (!(await target.isVisible())) {
+    const left = await page.getByRole('heading').filter({ visible: true }).first().textContent();
+    await goBack();
+    await expect(title(page, left ?? '')).toHaveCount(0);
+  }
 }

@@ -6,14 +6,15 @@ import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { getQuotePieceEditRoute, QUOTE_ROUTES } from '@/lib/quote/edit-route';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
+import type { SavedPieceData } from '@/lib/quote/types';
 import { readUnfinished, type UnfinishedQuotation } from '@/lib/quote/unfinished-quotation';
 import { canMeasureAgain } from './can-measure-again';
 
 /**
  * Lets `begin` put another quotation in the place of the one under way. What the summary showed and nobody saved would be
- * lost: then the user may go on with that one instead.
+ * lost: then the user may go on with that one instead. `kept` are the pieces that `begin` goes on with.
  */
-export function useReplaceQuotation(): (begin: () => void) => Promise<void> {
+export function useReplaceQuotation(): (begin: () => void, kept?: SavedPieceData[]) => Promise<void> {
   const router = useRouter();
   const { continueUnfinished } = useQuote();
   const { t } = useLocalization();
@@ -32,12 +33,13 @@ export function useReplaceQuotation(): (begin: () => void) => Promise<void> {
     router.push(getQuotePieceEditRoute(quote));
     router.push(QUOTE_ROUTES.summary);
   };
-  return (begin) =>
+  return (begin, kept = []) =>
     oneAtATime(async () => {
       // As it was stored: in memory its next piece may stand half configured.
       const unfinished = await readUnfinished();
       if (!unfinished) return begin();
-      const { quote } = unfinished;
+      const { quote, currentPiece } = unfinished;
+      if (kept.some(({ pieza }) => pieza.id === currentPiece?.pieza.id)) return begin();
       const pieces = quote.savedPieces.length + 1;
       alerts.show(
         uiText('Cotización sin terminar'),

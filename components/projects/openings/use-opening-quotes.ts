@@ -7,7 +7,7 @@ import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { createOpeningReference } from '@/lib/projects/opening-reference';
 import { quotingProgress } from '@/lib/projects/quoting-progress';
-import type { OpeningReference, Project, ProjectOpening } from '@/lib/projects/types';
+import type { Project, ProjectOpening } from '@/lib/projects/types';
 import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
 
 /** What of a project is quoted, and how its openings get into a quotation. */
@@ -26,12 +26,15 @@ export function useOpeningQuotes(project: Project) {
         alerts.show(uiText('Abertura no disponible'), uiText('No fue posible crear la referencia del levantamiento.'));
         return;
       }
-      const open = (quote: (opening: OpeningReference) => void) => {
-        quote(reference);
-        router.push(QUOTE_ROUTES.client);
-      };
-      if (progress.continues) open(continueProjectOpeningQuote);
-      else void replaceQuotation(() => open(beginProjectOpeningQuote));
+      const quote = progress.continues ? continueProjectOpeningQuote : beginProjectOpeningQuote;
+      void replaceQuotation(
+        () => {
+          quote(reference);
+          router.push(QUOTE_ROUTES.client);
+        },
+        // Who stepped back from the summary didn't add its piece to them.
+        progress.continues ? state.savedPieces : [],
+      );
     },
   };
 }
