@@ -5,7 +5,7 @@ import { button, field, group } from './find';
 import { textOfSharedPaper } from './shared-paper';
 import { storeCustomLines, storeOperations, storeQuotations, storeSettings } from './stored-records';
 import { expect, test, type Page } from './walk';
-import { beginQuotation, configureWindow, finalPrice, finishPiece, measureWindow } from './wizard';
+import { beginQuotation, configureWindow, finalPrice, finishPiece, goBackTo, measureWindow } from './wizard';
 
 /** Saves a quotation of one window and opens its card in the history. */
 async function openSavedQuotation(page: Page, client: string) {
@@ -155,6 +155,7 @@ test('a quotation that another tab changed or approved is not simply saved over'
   await button(page, 'Editar').click();
   await button(page, 'Editar pieza 1').click();
   await finishPiece(page);
+  await field(page, 'Porcentaje del descuento').fill('10');
 
   const otherTab = await context.newPage();
   await otherTab.goto('/history');
@@ -163,6 +164,12 @@ test('a quotation that another tab changed or approved is not simply saved over'
   await button(otherTab, 'Sumar una unidad de pieza 1').click();
   await expect(otherTab.getByText('1 partida · 2 piezas')).toBeVisible();
   await button(otherTab, 'Cancelar').click();
+  // The home screen reads the history anew.
+  await button(page, 'Agregar pieza').click();
+  await goBackTo(page, button(page, 'Historial'), () => page.goBack());
+  await expect(card(page, 'Ana Torres')).toContainText('7,341.24');
+  await button(page, 'Nueva cotización').click();
+  await button(page, 'Continuar').click();
   await button(page, 'Guardar').click();
   await expect(page.getByText(/^Cambió en otra pestaña después de que la abriste aquí\. Puedes /)).toBeVisible();
   await button(page, 'Cancelar').click();
@@ -171,7 +178,6 @@ test('a quotation that another tab changed or approved is not simply saved over'
   await button(otherTab, 'Aprobada').last().click();
   await expect(card(otherTab, 'Ana Torres')).toContainText('Aprobada');
 
-  await field(page, 'Porcentaje del descuento').fill('10');
   await button(page, 'Guardar').click();
   await expect(page.getByText('Cotización guardada correctamente.')).toBeVisible();
   await button(page, 'OK').click();

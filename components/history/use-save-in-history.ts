@@ -6,36 +6,35 @@ import { getQuoteStatus } from '@/lib/history/quote-figures';
 import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
+import { lastSavedOf, versionOf } from '@/lib/quote/last-saved';
 import type { Quotation } from '@/lib/quote/quotation';
-import { sameJson } from '@/lib/records/same-json';
+import type { LastSaved } from '@/lib/quote/types';
 
-interface Job {
-  /** The quotation of the history that is the same job: the next save may take its place. */
-  savedId: string | null;
+interface Job extends LastSaved {
   /** Whether the job was opened from there to change it: then nobody is asked what else to do. */
   isReopened?: boolean;
   /** What the history gets, for the place of an earlier one or a new one. */
   quotationFor: (earlier?: Quotation) => Quotation;
-  /** Puts the id into the job, and into the record from which the next start goes on with it. */
-  keepId: (id: string | null) => Promise<void>;
+  /** Puts it into the job, and into the record from which the next start goes on with that one. */
+  keepSaved: (saved: LastSaved) => Promise<void>;
 }
 
 type OnSaved = (quotation: Quotation, isUpdate: boolean) => void | Promise<void>;
 
 /** Saves a job into the history, once: saved again, it may be a second offer, or the same, which would count double. */
-export function useSaveInHistory({ savedId, isReopened = false, quotationFor, keepId }: Job) {
-  const { history, addQuotation, updateQuotation } = useApp();
+export function useSaveInHistory({ savedQuotationId, savedVersion, isReopened = false, quotationFor, keepSaved }: Job) {
+  const { addQuotation, updateQuotation } = useApp();
   const { t } = useLocalization();
   const oneAtATime = useOneAtATime();
 
   const save = async (onSaved: OnSaved, earlier?: Quotation) => {
     const quotation = quotationFor(earlier);
     // Before the write: should the app end during it, the next start would save the job again.
-    await keepId(quotation.id);
+    await keepSaved(lastSavedOf(quotation));
     try {
       await (earlier ? updateQuotation(quotation) : addQuotation(quotation));
     } catch (error) {
-      await keepId(savedId);
+      await keepSaved({ savedQuotationId, savedVersion });
       alerts.show(uiText('No se pudo guardar'), errorText(error));
       return;
     }
@@ -44,9 +43,8 @@ export function useSaveInHistory({ savedId, isReopened = false, quotationFor, ke
 
   return (onSaved: OnSaved) =>
     oneAtATime(async () => {
-      const earlier = await pendingQuotation(savedId);
-      const lastRead = history.find(({ id }) => id === savedId);
-      const isNewer = earlier !== undefined && !sameJson(earlier, lastRead);
+      const earlier = await pendingQuotation(savedQuotationId);
+      const isNewer = earlier !== undefined && savedVersion !== null && versionOf(earlier) !== savedVersion;
       if (!earlier || (isReopened && !isNewer)) return save(onSaved, earlier);
       const choice = uiText('Puedes actualizar la que está en el Historial, o dejarla como está y guardar otra.');
       alerts.show(

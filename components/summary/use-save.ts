@@ -21,12 +21,12 @@ interface Save {
 
 export function useSave(summary: Summary): Save {
   const router = useRouter();
-  const { reset, setSavedQuotationId } = useQuote();
+  const { reset, setLastSaved } = useQuote();
   const { history } = useApp();
   const { state, currentPieceData } = summary;
   const reopenedId = state.quoteEditing?.sourceQuotationId ?? null;
-  const savedId = state.savedQuotationId ?? reopenedId;
-  const stored = history.find(({ id }) => id === savedId);
+  const savedQuotationId = state.savedQuotationId ?? reopenedId;
+  const stored = history.find(({ id }) => id === savedQuotationId);
 
   const quotationFor = (earlier?: Quotation): Quotation =>
     inPlaceOf(
@@ -42,13 +42,14 @@ export function useSave(summary: Summary): Save {
     );
 
   const save = useSaveInHistory({
-    savedId,
-    isReopened: savedId === reopenedId,
+    savedQuotationId,
+    savedVersion: state.savedVersion,
+    isReopened: savedQuotationId === reopenedId,
     quotationFor,
-    keepId: (savedQuotationId) => {
+    keepSaved: (saved) => {
       // In the state too, which the summary may store again during the write.
-      setSavedQuotationId(savedQuotationId);
-      return storeUnfinished({ quote: { ...state, savedQuotationId }, currentPiece: currentPieceData });
+      setLastSaved(saved);
+      return storeUnfinished({ quote: { ...state, ...saved }, currentPiece: currentPieceData });
     },
   });
 

@@ -107,11 +107,12 @@ describe('the pieces of the quotation', () => {
     const ofQuotation = { cliente, quoteEditing, projectId: 'PRJ-1', ivaActivo: true };
     const quote = startQuote({ ...ofQuotation, panelFillChargeMethod: 'bars' });
     const { identity } = quote.state;
+    const lastSaved = { savedQuotationId: '1772366400000', savedVersion: 1 };
     quote.changeTerms({ discountText: '10' });
     quote.changeTerms({ clientNotes: 'Entrega en tres semanas' });
     const agreeOnHalf = () => quote.changeContract(identity, (held) => ({ ...held, depositPercentText: '50' }));
     agreeOnHalf();
-    quote.setSavedQuotationId('1772366400000');
+    quote.setLastSaved(lastSaved);
     quote.commitPieceAndReset(sampleUnit({ id: '1' }));
     quote.beginCustomLineQuote('line');
     expect(quote.state.panelFillChargeMethod).toBe('bars');
@@ -120,7 +121,7 @@ describe('the pieces of the quotation', () => {
       ...ofQuotation,
       terms: { discountText: '10', clientNotes: 'Entrega en tres semanas' },
       contract: { depositPercentText: '50' },
-      savedQuotationId: '1772366400000',
+      ...lastSaved,
     });
     expect(quote.state.identity).toBe(identity);
     quote.reset();

@@ -11,7 +11,7 @@ import { NO_PANELS_AND_GRID } from './panels-and-grid';
 import { duplicateSavedPieceState, removeSavedPieceFromState } from './pieces';
 import type { Quotation } from './quotation';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from './reopen-quotation';
-import type { CommercialTerms, QuoteState, SavedPieceData } from './types';
+import type { CommercialTerms, LastSaved, QuoteState, SavedPieceData } from './types';
 
 /** Takes the latest state to the next. Where nothing changes it answers the very same record. */
 export type QuoteStep = (state: QuoteState) => QuoteState;
@@ -124,7 +124,7 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
     // The summary's choices.
     setMosquiteroCantidad: (count: number) =>
       set({ mosquiteroCantidad: Number.isFinite(count) ? Math.max(0, Math.floor(count)) : 0 }),
-    setSavedQuotationId: setterOf('savedQuotationId'),
+    setLastSaved: (saved: LastSaved) => set(saved),
     changeTerms: (changes: Partial<CommercialTerms>) =>
       apply((state) => ({ ...state, terms: { ...state.terms, ...changes } })),
     /** Photos arrive when the contract has changed already, or even when another client's quotation has begun. */

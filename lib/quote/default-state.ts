@@ -61,6 +61,7 @@ export function createDefaultQuoteState(): QuoteState {
     activePieceBefore: null,
     quoteEditing: null,
     savedQuotationId: null,
+    savedVersion: null,
     terms: {},
     contract: newContract(),
     herrajesEditados: [],

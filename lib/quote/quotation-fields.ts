@@ -14,6 +14,7 @@ const QUOTATION_FIELDS = {
   ivaActivo: 'agreed',
   quoteEditing: 'agreed',
   savedQuotationId: 'agreed',
+  savedVersion: 'agreed',
   terms: 'agreed',
   contract: 'agreed',
   savedPieces: 'pieces',

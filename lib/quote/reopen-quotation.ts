@@ -3,6 +3,7 @@ import { contractWith } from './contract';
 import { createDefaultQuoteState } from './default-state';
 import { beginEditingSavedPieceState } from './edit-piece';
 import { unitsOfSavedPiece } from './free-form-piece';
+import { versionOf } from './last-saved';
 import type { Quotation } from './quotation';
 import { savedLinePrices } from './saved-prices';
 import { quotationTaxPercent } from './tax-percent';
@@ -55,6 +56,7 @@ function stateOfQuotation(quotation: Quotation, mode: string): QuoteState {
     colorAluminio: colorAluminio ?? 'natural',
     panelFillChargeMethod: panelFillChargeMethod ?? 'linear',
     quoteEditing: quoteEditingOf(quotation, mode),
+    savedVersion: versionOf(quotation),
     contract: contractWith(quotation),
   };
 }

@@ -158,8 +158,15 @@ export interface QuoteEditing {
   porcentajeIva?: number;
 }
 
+/** The quotation of the history that is the same job: the next save may take its place. */
+export interface LastSaved {
+  savedQuotationId: string | null;
+  /** As it was last read or written here: another tab may have changed it since. Earlier versions didn't store it. */
+  savedVersion: number | null;
+}
+
 /** The quotation under construction: its client, the piece being configured and the other pieces. */
-export interface QuoteState extends PieceChoices {
+export interface QuoteState extends PieceChoices, LastSaved {
   /** The very same record through all steps and pieces of a quotation: a new one brings another. */
   identity: object;
   cliente: Client;
@@ -175,8 +182,6 @@ export interface QuoteState extends PieceChoices {
   /** That piece as it was before the edit, should the edit be given up. */
   activePieceBefore: SavedPieceData | null;
   quoteEditing: QuoteEditing | null;
-  /** What the last save put into the history: the next one may take its place. */
-  savedQuotationId: string | null;
   /** What was changed of the terms; the others are those that a new or a reopened quotation starts with. */
   terms: Partial<CommercialTerms>;
   contract: ContractExtras;

@@ -12,6 +12,7 @@ import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import type { ContractExtras } from '@/lib/quote/contract';
+import { lastSavedOf } from '@/lib/quote/last-saved';
 import { sameJson } from '@/lib/records/same-json';
 import { useUnfinishedBudget } from './use-unfinished-budget';
 
@@ -37,11 +38,12 @@ export function useBudget() {
   });
 
   const save = useSaveInHistory({
-    savedId: budget.savedQuotationId,
+    savedQuotationId: budget.savedQuotationId,
+    savedVersion: budget.savedVersion,
     quotationFor: (earlier) => inPlaceOf(earlier, buildBudgetQuotation(budget, settings, clock.now())),
-    keepId: (savedQuotationId) => {
-      change({ savedQuotationId });
-      return storeUnfinishedBudget({ ...budget, savedQuotationId });
+    keepSaved: (lastSaved) => {
+      change(lastSaved);
+      return storeUnfinishedBudget({ ...budget, ...lastSaved });
     },
   });
 
@@ -73,8 +75,8 @@ export function useBudget() {
       if (hasConcepts()) await shareBudget(budget, settings);
     },
     handleSaveBudget: () =>
-      save(({ id }, isUpdate) => {
-        setSaved({ ...budget, savedQuotationId: id });
+      save((quotation, isUpdate) => {
+        setSaved({ ...budget, ...lastSavedOf(quotation) });
         void forgetUnfinishedBudget();
         if (isUpdate) alerts.show(uiText('Actualizada'), uiText('Los cambios de la cotización quedaron guardados.'));
         else alerts.show(uiText('Guardado'), uiText('Presupuesto guardado en el historial.'));

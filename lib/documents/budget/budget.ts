@@ -1,13 +1,14 @@
 import { type Client, NO_CLIENT } from '@/lib/quote/client';
 import { type ContractExtras, newContract, typedDeposit } from '@/lib/quote/contract';
 import { depositAmount } from '@/lib/quote/deposit';
+import type { LastSaved } from '@/lib/quote/types';
 import { roundMoney } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
 import { documentBranding } from '../document-branding';
 import type { BudgetConcept } from '../types';
 
 /** A quotation of free concepts, which the calculation engine doesn't price. */
-export interface Budget {
+export interface Budget extends LastSaved {
   /** Every text may be empty. */
   client: Client;
   /** At least one. */
@@ -16,8 +17,6 @@ export interface Budget {
   brandSubtitle: string;
   ivaActivo: boolean;
   contract: ContractExtras;
-  /** What the last save put into the history: the next one may take its place. */
-  savedQuotationId: string | null;
 }
 
 export interface BudgetFigures {
@@ -45,6 +44,7 @@ export function newBudget(settings: Pick<AppSettings, 'ivaDefault' | 'pdfNombreE
     ivaActivo: settings.ivaDefault,
     contract: newContract(),
     savedQuotationId: null,
+    savedVersion: null,
   };
 }
 
