@@ -15,9 +15,13 @@ test('a document in the chosen design is offered to share, and the design is the
 
   await page.getByRole('button', { name: 'Ver ubicación' }).click();
   await page.getByRole('button', { name: 'Entendido' }).click();
-  // With the phone on its side it lies below the screen, and a phone's browser has no back button.
+  // With the phone on its side the dialog scrolls, as a phone's browser has no back button to close it.
   await page.setViewportSize({ width: 800, height: 336 });
-  await page.getByRole('button', { name: 'Cerrar' }).click();
+  await page.getByText('PDF Generado').hover();
+  await page.mouse.wheel(0, 1000);
+  const close = page.getByRole('button', { name: 'Cerrar' });
+  await expect(close).toBeInViewport({ ratio: 1 });
+  await close.click();
   await expect(page.getByText('PDF Generado')).toBeHidden();
 
   await page.reload();

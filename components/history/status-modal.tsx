@@ -1,8 +1,8 @@
 import { ActivityIndicator, View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
-import { AppModal } from '@/components/ui/app-modal';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
+import { CardDialog } from '@/components/ui/card-dialog';
 import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
 import { pressedState } from '@/components/ui/pressed-state';
@@ -20,34 +20,30 @@ export function StatusModal({ change }: { change: StatusChange }) {
   const { statusQuotation, statusSaving, closeStatusModal, applyStatus } = change;
   const title = uiText('Cambiar estado');
   return (
-    <AppModal visible={statusQuotation !== null} label={title} onClose={closeStatusModal} outsideCloses>
-      <View pointerEvents="box-none" className="flex-1 items-center justify-center p-5">
-        <View className="w-full max-w-[440px] gap-3 rounded-3xl bg-surface p-5">
-          <View className="flex-row items-center gap-3">
-            <View className="flex-1 gap-0.5">
-              <AppText look="title" role="heading">
-                {title}
-              </AppText>
-              <AppText look="caption" tone="muted">
-                {`${uiText('Cotización de ')}${statusQuotation?.cliente?.nombre || uiText('cliente')}`}
-              </AppText>
-            </View>
-            {statusSaving ? <ActivityIndicator color={primary} /> : null}
-          </View>
-          {statusOptions().map(({ value, label }) => (
-            <StatusOption
-              key={value}
-              label={label}
-              color={QUOTE_STATUS_COLORS[value]}
-              selected={statusQuotation !== null && getQuoteStatus(statusQuotation) === value}
-              disabled={statusSaving}
-              onPress={() => applyStatus(value)}
-            />
-          ))}
-          <Button kind="secondary" label={t('common.cancel')} disabled={statusSaving} onPress={closeStatusModal} />
+    <CardDialog visible={statusQuotation !== null} label={title} onClose={closeStatusModal} outsideCloses>
+      <View className="flex-row items-center gap-3">
+        <View className="flex-1 gap-0.5">
+          <AppText look="title" role="heading">
+            {title}
+          </AppText>
+          <AppText look="caption" tone="muted">
+            {`${uiText('Cotización de ')}${statusQuotation?.cliente?.nombre || uiText('cliente')}`}
+          </AppText>
         </View>
+        {statusSaving ? <ActivityIndicator color={primary} /> : null}
       </View>
-    </AppModal>
+      {statusOptions().map(({ value, label }) => (
+        <StatusOption
+          key={value}
+          label={label}
+          color={QUOTE_STATUS_COLORS[value]}
+          selected={statusQuotation !== null && getQuoteStatus(statusQuotation) === value}
+          disabled={statusSaving}
+          onPress={() => applyStatus(value)}
+        />
+      ))}
+      <Button kind="secondary" label={t('common.cancel')} disabled={statusSaving} onPress={closeStatusModal} />
+    </CardDialog>
   );
 }
 

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActivityIndicator, Text, View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
-import { AppModal } from '@/components/ui/app-modal';
 import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
+import { CardDialog } from '@/components/ui/card-dialog';
 import { Icon, type IconName } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
@@ -70,7 +69,6 @@ const ACTIONS: readonly PdfAction[] = [
 export function PdfGeneratedModal() {
   const { t } = useLocalization();
   const colors = useColors();
-  const { top, bottom } = useSafeAreaInsets();
   const [pdf, setPdf] = useState<SavedPdf | null>(null);
   const [running, setRunning] = useState<PdfAction['id'] | null>(null);
   useEffect(() => subscribeToPdfExports(setPdf), []);
@@ -91,31 +89,24 @@ export function PdfGeneratedModal() {
   };
 
   return (
-    <AppModal visible={pdf !== null} label={uiText('PDF Generado')} onClose={close}>
-      <ScrollView
-        contentContainerClassName="grow items-center justify-center px-5"
-        contentContainerStyle={{ paddingTop: top + 12, paddingBottom: bottom + 12 }}
-      >
-        <View className="w-full max-w-[440px] gap-3 rounded-3xl bg-surface p-5">
-          <View className="h-16 w-16 items-center justify-center self-center rounded-full bg-success">
-            <Icon name="check" size={40} color={colors.surface} />
-          </View>
-          <AppText look="title" role="heading" className="text-center">
-            {uiText('PDF Generado')}
-          </AppText>
-          <View className="flex-row items-center gap-2 rounded-xl border border-border bg-background px-3 py-2">
-            <Icon name="picture-as-pdf" color={colors.error} />
-            <AppText look="label" numberOfLines={2} className="min-w-0 flex-1">
-              {pdf?.fileName}
-            </AppText>
-          </View>
-          {ACTIONS.map((action) => (
-            <ActionButton key={action.id} action={action} running={running} onPress={() => runAction(action)} />
-          ))}
-          <Button kind="secondary" label={t('common.close')} disabled={running !== null} onPress={close} />
-        </View>
-      </ScrollView>
-    </AppModal>
+    <CardDialog visible={pdf !== null} label={uiText('PDF Generado')} onClose={close}>
+      <View className="h-16 w-16 items-center justify-center self-center rounded-full bg-success">
+        <Icon name="check" size={40} color={colors.surface} />
+      </View>
+      <AppText look="title" role="heading" className="text-center">
+        {uiText('PDF Generado')}
+      </AppText>
+      <View className="flex-row items-center gap-2 rounded-xl border border-border bg-background px-3 py-2">
+        <Icon name="picture-as-pdf" color={colors.error} />
+        <AppText look="label" numberOfLines={2} className="min-w-0 flex-1">
+          {pdf?.fileName}
+        </AppText>
+      </View>
+      {ACTIONS.map((action) => (
+        <ActionButton key={action.id} action={action} running={running} onPress={() => runAction(action)} />
+      ))}
+      <Button kind="secondary" label={t('common.close')} disabled={running !== null} onPress={close} />
+    </CardDialog>
   );
 }
 

@@ -12,7 +12,10 @@ type AppModalProps = PropsWithChildren<{
   /** The back button and the Escape key call it too. */
   onClose: () => void;
   animation?: 'fade' | 'slide';
-  /** A tap on the darkened screen closes too, where nothing typed can be lost. Layers over it let taps through. */
+  /**
+   * A tap on the darkened screen closes too, where nothing typed can be lost. Layers over it let taps through, but only
+   * while the dialog is open: in the browser they would catch those on the page for as long as it fades.
+   */
   outsideCloses?: boolean;
 }>;
 

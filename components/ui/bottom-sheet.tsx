@@ -50,7 +50,7 @@ export function BottomSheet({
     <AppModal visible={visible} label={title} onClose={onClose} animation="slide" outsideCloses={outsideCloses}>
       <KeyboardAvoidingView
         behavior="padding"
-        pointerEvents="box-none"
+        pointerEvents={visible ? 'box-none' : undefined}
         className="flex-1 justify-end"
         style={{ paddingTop: top + 24 }}
       >
