@@ -42,10 +42,11 @@ function FloatingPlace({ children }: { children: ReactNode }) {
   return (
     <View
       pointerEvents="box-none"
-      className="absolute right-3 items-end gap-1.5"
+      className="absolute items-end gap-1.5"
       style={{
         top,
-        width: Math.min(width - 24, 380),
+        right: insets.right + 12,
+        width: Math.min(width - insets.left - insets.right - 24, 380),
         maxHeight: height - top - insets.bottom - 12,
         zIndex: 5000,
         elevation: 20,

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, type PropsWithChildren } from 'react';
 import { Modal, Pressable, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePaletteName } from '@/components/providers/dark-palette';
 import { raiseDialog } from './raise-dialog';
 import { ReturnFocus } from './return-focus';
@@ -32,6 +33,8 @@ export function AppModal({
   children,
 }: AppModalProps) {
   const palette = usePaletteName();
+  // With the phone on its side its buttons lie there.
+  const { left, right } = useSafeAreaInsets();
   const content = useRef<View>(null);
   useLayoutEffect(() => {
     if (visible) raiseDialog(content.current);
@@ -46,7 +49,13 @@ export function AppModal({
       onRequestClose={onClose}
       aria-label={label}
     >
-      <View ref={content} style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)' }, themeVariables[palette]]}>
+      <View
+        ref={content}
+        style={[
+          { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)', paddingLeft: left, paddingRight: right },
+          themeVariables[palette],
+        ]}
+      >
         <ReturnFocus />
         {outsideCloses ? <Pressable aria-hidden tabIndex={-1} className="absolute inset-0" onPress={onClose} /> : null}
         {children}
