@@ -59,12 +59,14 @@ test('a pane that fits only turned is laid turned on its sheet', async ({ page }
   await leaveWithTypedList(page);
 });
 
-test('in a narrow window a height of three digits is seen whole, and in English glass is cut from sheets', async ({
+test('in a narrow window title and height are seen whole, and in English glass is cut from sheets', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 320, height: 640 });
-  await page.goto('/');
-  await expect(button(page, 'Inventario')).toBeVisible();
+  await page.goto('/glass-optimizer');
+  // Cut off, it would read like that of the other optimizer.
+  const heading = page.getByRole('heading', { name: 'Optimizador de Cortes de Vidrio' });
+  expect(await heading.evaluate((title) => title.scrollWidth - title.clientWidth)).toBe(0);
   await storeSettings(page, { language: 'en' });
   await page.goto('/glass-optimizer');
   await fill(page, 'Base:', '90', 1);
