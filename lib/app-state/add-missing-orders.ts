@@ -1,6 +1,10 @@
 import { readHistory } from '@/lib/history/history-store';
 import { readableQuotation } from '@/lib/history/import-quotation';
-import { cancelOrdersOfDeletedQuotations, createMissingWorkOrders } from '@/lib/inventory/work-orders/missing-orders';
+import {
+  cancelOrdersOfDeletedQuotations,
+  createMissingWorkOrders,
+  waitAgainAfterDeletion,
+} from '@/lib/inventory/work-orders/missing-orders';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { AppSettings } from '@/lib/settings/types';
 import { changeOperations } from './change-operations';
@@ -16,12 +20,11 @@ export async function addMissingOrders(settings: AppSettings): Promise<void> {
     const quotations = history.flatMap(readableQuotation);
     // A damaged quotation can't be read, but it still exists.
     const stored = new Set(history.map((entry: Quotation | null) => String(entry?.id)));
-    await changeOperations(settings, (state) =>
-      createMissingWorkOrders(
-        cancelOrdersOfDeletedQuotations(state, (id) => stored.has(id)),
-        quotations,
-      ),
-    );
+    const isStored = (id: string) => stored.has(id);
+    await changeOperations(settings, (state) => {
+      const followed = waitAgainAfterDeletion(cancelOrdersOfDeletedQuotations(state, isStored), isStored);
+      return createMissingWorkOrders(followed, quotations);
+    });
   } catch (error) {
     console.error('Error adding work orders:', error);
   }

@@ -1,7 +1,7 @@
 import type { Quotation } from '@/lib/quote/quotation';
 import { isoNow } from '@/lib/records/iso-now';
 import { holdsStock } from '../reservations/held-stock';
-import type { InventoryState } from '../types';
+import type { InventoryReservation, InventoryState, ReservationStatus } from '../types';
 import { cancelDeletedQuotation, createQuotationWorkOrder } from './work-orders';
 
 /**
@@ -41,3 +41,31 @@ export function cancelOrdersOfDeletedQuotations(
   const deleted = new Set(waiting.map(({ quotationId }) => quotationId).filter((id) => !isStored(id)));
   return [...deleted].reduce((left, id) => cancelDeletedQuotation(left, id, cancelledAt), state);
 }
+
+/**
+ * A quotation can be deleted by mistake while it is being made, and brought back from its file. Its order went on, but
+ * nobody would buy the glass that it still waited for.
+ */
+export function waitAgainAfterDeletion(
+  state: InventoryState,
+  isStored: (quotationId: string) => boolean,
+  updatedAt: string = isoNow(),
+): InventoryState {
+  const made = state.workOrders.filter(
+    ({ status, quotationId }) => status === 'in_production' && isStored(quotationId),
+  );
+  const counted = new Set(made.flatMap(({ reservationIds }) => reservationIds));
+  const isMissed = ({ id, status }: InventoryReservation) => status === 'released' && counted.has(id);
+  if (!state.reservations.some(isMissed)) return state;
+  return {
+    ...state,
+    updatedAt,
+    reservations: state.reservations.map((reservation) =>
+      isMissed(reservation) ? { ...reservation, status: statusInProduction(reservation), updatedAt } : reservation,
+    ),
+  };
+}
+
+/** Whatever else an order needs is booked as consumed when its production starts, and no deletion releases that. */
+const statusInProduction = ({ requirement }: InventoryReservation): ReservationStatus =>
+  requirement.status === 'manual_only' ? 'manual' : 'purchase_required';

@@ -1,8 +1,10 @@
 import { describe, expect, test } from 'vitest';
+import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
 import type { Quotation } from '@/lib/quote/quotation';
 import { at, CLEAR_GLASS, paneQuotation, RAIL, railQuotation, stockOf } from '../inventory-fixture';
 import { fillShortages } from '../reservations/reservations';
 import type { InventoryState } from '../types';
+import { waitAgainAfterDeletion } from './missing-orders';
 import { startQuotationProduction } from './start-production';
 import {
   cancelDeletedQuotation,
@@ -154,10 +156,14 @@ test('an order in production goes on and waits for its glass when its quotation 
   );
   const produced = startQuotationProduction(stockOf({ id: 'lot', materialId: RAIL }), quotation, at(2));
   expect(cancelReadyQuotationWorkOrder(produced, '1')).toBe(produced);
-  expect(cancelDeletedQuotation(produced, '1')).toMatchObject({
-    workOrders: [{ status: 'in_production' }],
-    reservations: [{ status: 'released' }],
-  });
+  const deleted = cancelDeletedQuotation(produced, '1');
+  expect(deleted).toMatchObject({ workOrders: [{ status: 'in_production' }], reservations: [{ status: 'released' }] });
+  expect(waitAgainAfterDeletion(deleted, () => false)).toBe(deleted);
+  // Brought back from its file.
+  expect(buildPurchaseCandidates(waitAgainAfterDeletion(deleted, () => true))).toEqual(
+    buildPurchaseCandidates(produced),
+  );
+  expect(buildPurchaseCandidates(produced)).toHaveLength(1);
   const completed = completeWorkOrder(produced, 'work-order:1', at(6));
   expect(cancelReadyQuotationWorkOrder(completed, '1').reservations).toMatchObject([{ status: 'released' }]);
   expect(completed).toMatchObject({
