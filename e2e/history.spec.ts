@@ -22,6 +22,11 @@ async function saveAndLeave(page: Page) {
   await button(page, 'OK').click();
 }
 
+async function removePiece(page: Page, position: number) {
+  await button(page, `Eliminar pieza ${position}`).click();
+  await button(page, 'Eliminar').last().click();
+}
+
 const card = (page: Page, client: string) => button(page, new RegExp(`^${client}`));
 const total = async (page: Page, client: string) =>
   Number(/\$([\d,.]+)/.exec((await card(page, client).textContent()) ?? '')?.[1]?.replaceAll(',', ''));
@@ -56,8 +61,7 @@ test('the pieces of a saved quotation change until it is approved', async ({ pag
   await card(page, 'Ana Torres').click();
   expect(await total(page, 'Ana Torres')).toBeGreaterThan(edited);
   await button(page, 'Editar').click();
-  await button(page, 'Eliminar pieza 2').click();
-  await button(page, 'Eliminar').last().click();
+  await removePiece(page, 2);
   await expect(page.getByText('1 partida · 2 piezas')).toBeVisible();
   await button(page, 'Cancelar').click();
   expect(await total(page, 'Ana Torres')).toBe(edited);
@@ -138,16 +142,22 @@ test('pieces are counted and removed as another tab left them, and no more once 
   await button(page, 'Sumar una unidad de pieza 1').click();
   await expect(page.getByText('2 partidas · 4 piezas')).toBeVisible();
 
+  await removePiece(otherTab, 2);
+  await expect(otherTab.getByText('1 partida · 3 piezas')).toBeVisible();
+  await removePiece(page, 1);
+  await expect(page.getByText('Última pieza de la cotización')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByText('1 partida · 3 piezas')).toBeVisible();
+
   await button(otherTab, 'Cancelar').click();
   await button(otherTab, 'Cambiar Estado').click();
   await button(otherTab, 'Aprobada').last().click();
   await expect(card(otherTab, 'Ana Torres')).toContainText('Aprobada');
-  await button(page, 'Eliminar pieza 2').click();
-  await button(page, 'Eliminar').last().click();
+  await button(page, 'Sumar una unidad de pieza 1').click();
   await expect(page.getByText('Cotización con operación iniciada')).toBeVisible();
   await button(page, 'OK').click();
   await expect(card(page, 'Ana Torres')).toContainText('Aprobada');
-  await expect(page.getByText('2 partidas · 4 piezas')).toBeHidden();
+  await expect(page.getByText('1 partida · 3 piezas')).toBeHidden();
 });
 
 test('a quotation that another tab changed or approved is not simply saved over', async ({ page, context }) => {

@@ -73,8 +73,8 @@ export function usePieceManager() {
     });
 
   /**
-   * Changes one piece of the quotation as it is stored now: another tab may have changed or approved it. Without a result
-   * nothing is stored.
+   * Changes one piece of the quotation as it is stored now: another tab may have changed or approved it, or removed all
+   * other pieces.
    */
   const storeChange = (
     { id }: Quotation,
@@ -93,7 +93,9 @@ export function usePieceManager() {
           return await refreshHistory();
         }
         const changed = change(stored);
-        if (changed) await updateQuotation(changed);
+        if (changed) return await updateQuotation(changed);
+        showLastPiece();
+        await refreshHistory();
       } catch (error) {
         console.error(failure.log, error);
         alerts.show(failure.title, failure.text);
@@ -133,15 +135,7 @@ export function usePieceManager() {
     );
 
   const confirmRemovePiece = (quotation: Quotation, pieceId: string, title: string) => {
-    if (quotation.piezas.length <= 1) {
-      alerts.show(
-        uiText('Última pieza de la cotización'),
-        uiText(
-          'Una cotización debe conservar al menos una pieza. Si deseas eliminarla completa, usa Eliminar en el Historial.',
-        ),
-      );
-      return;
-    }
+    if (quotation.piezas.length <= 1) return showLastPiece();
     askFirst({
       title: uiText('Eliminar pieza'),
       message: `${uiText('¿Deseas quitar ')}${title}${uiText(' de esta cotización? El importe total se actualizará inmediatamente.')}`,
@@ -167,6 +161,14 @@ const showStartedOperation = () =>
     uiText('Cotización con operación iniciada'),
     uiText(
       'Para proteger sus reservas, producción e historial, sólo se pueden editar cotizaciones pendientes. Duplica ésta si necesitas preparar una variante.',
+    ),
+  );
+
+const showLastPiece = () =>
+  alerts.show(
+    uiText('Última pieza de la cotización'),
+    uiText(
+      'Una cotización debe conservar al menos una pieza. Si deseas eliminarla completa, usa Eliminar en el Historial.',
     ),
   );
 
