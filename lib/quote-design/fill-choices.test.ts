@@ -37,7 +37,9 @@ test('tempering moves to the panes of insulated glass and back, and its supply i
     glass = step(glass);
     expect(fillBlocker({ panelType: 'vidrio', glass }, noGrid)).toBe(blocker);
   }
-  const untempered = temperPanes(switchInsulated(glass, true), { exteriorTempered: false, interiorTempered: false });
+  const oneTempered = temperPanes(switchInsulated(glass, true), { exteriorTempered: true, interiorTempered: false });
+  expect(switchInsulated(switchInsulated(oneTempered, false), true)).toMatchObject({ interiorTempered: false });
+  const untempered = temperPanes(oneTempered, { exteriorTempered: false });
   expect(switchInsulated(untempered, false).tempered).toBe(false);
 });
 

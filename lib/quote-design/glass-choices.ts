@@ -64,13 +64,16 @@ export function switchTempered(glass: GlassChoices, tempered: boolean): GlassCho
   return { ...glass, tempered, temperedSupply: tempered ? glass.temperedSupply : null };
 }
 
-/** Tempering moves from the piece to both panes, and back when one of them has it. */
+/**
+ * Tempering moves from the piece to both panes, and back when one of them has it. Who switched insulation off by mistake
+ * finds the panes as they were: a second tempered one would be bought.
+ */
 export function switchInsulated(glass: GlassChoices, insulated: boolean): GlassChoices {
-  if (!insulated) {
-    return { ...glass, insulated, insulatedSupply: null, tempered: glass.exteriorTempered || glass.interiorTempered };
-  }
-  const { tempered } = glass;
-  return { ...glass, insulated, temperedSupply: null, exteriorTempered: tempered, interiorTempered: tempered };
+  const { tempered, exteriorTempered, interiorTempered } = glass;
+  const isOnePaneTempered = exteriorTempered || interiorTempered;
+  if (!insulated) return { ...glass, insulated, insulatedSupply: null, tempered: isOnePaneTempered };
+  const panes = tempered === isOnePaneTempered ? {} : { exteriorTempered: tempered, interiorTempered: tempered };
+  return { ...glass, insulated, temperedSupply: null, ...panes };
 }
 
 export function temperPanes(
