@@ -26,6 +26,9 @@ vi.mock('@/lib/inventory/work-orders/work-orders', () => ({
   cancelReadyQuotationWorkOrder: (_: unknown, id: string) => `cancel ${id}`,
   cancelDeletedQuotation: (_: unknown, id: string) => `delete ${id}`,
 }));
+vi.mock('@/lib/purchases/take-waiting-panes', () => ({
+  takeWaitingPanes: (operations: string, id: string) => `${operations}, panes ${id}`,
+}));
 
 const quotation = (id: string) => sampleQuotation({ id });
 const SETTINGS_KEY = '@tolvarinesca_settings';
@@ -174,7 +177,7 @@ describe('a change of settings', () => {
 
 test.each<[QuotationStatus, string[]]>([
   ['aprobado', ['order 1 aprobado']],
-  ['en_proceso', ['produce 1 en_proceso']],
+  ['en_proceso', ['produce 1 en_proceso, panes 1']],
   ['pendiente', ['cancel 1']],
   ['cancelado', ['cancel 1']],
   ['entregado', []],

@@ -2,6 +2,7 @@ import { fillShortages } from '@/lib/inventory/reservations/reservations';
 import type { InventoryState } from '@/lib/inventory/types';
 import { startQuotationProduction } from '@/lib/inventory/work-orders/start-production';
 import { cancelReadyQuotationWorkOrder, createQuotationWorkOrder } from '@/lib/inventory/work-orders/work-orders';
+import { takeWaitingPanes } from '@/lib/purchases/take-waiting-panes';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotationStatus } from '@/lib/quote/types';
 
@@ -16,10 +17,13 @@ const approve: StatusEffect = (operations, quotation) => {
 
 const cancelReadyOrder: StatusEffect = (operations, { id }) => cancelReadyQuotationWorkOrder(operations, id);
 
+const produce: StatusEffect = (operations, quotation) =>
+  takeWaitingPanes(startQuotationProduction(operations, quotation), quotation.id);
+
 /** What a quotation's new status does to material and work orders. A delivered one changes nothing there. */
 export const STATUS_EFFECTS: Partial<Record<QuotationStatus, StatusEffect>> = {
   aprobado: approve,
-  en_proceso: startQuotationProduction,
+  en_proceso: produce,
   pendiente: cancelReadyOrder,
   cancelado: cancelReadyOrder,
 };

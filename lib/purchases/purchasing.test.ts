@@ -26,6 +26,7 @@ import { needOrigins } from './need-origin';
 import { cancelPurchaseOrder, createPurchaseOrder, markPurchaseOrdered } from './purchasing';
 import { receivePurchaseLine } from './receiving';
 import { saveInventorySupplier, saveSupplierMaterialOffer, type OfferRequest } from './suppliers';
+import { takeWaitingPanes } from './take-waiting-panes';
 
 const bar = {
   materialId: RAIL,
@@ -311,6 +312,18 @@ describe('glass that is bought to size', () => {
     });
     expect(state.movements.filter(({ type }) => type === 'production_consume')).toHaveLength(3);
     expect(buildPurchaseCandidates(state)).toEqual([]);
+  });
+
+  test('an order in production that was called off takes what came meanwhile once it goes on', () => {
+    const ordered = orderAll(startQuotationProduction(needed, quotation, at(6)));
+    const calledOff = receive(ordered, 2, 11, 0, ['1']);
+    expect(calledOff.lots).toHaveLength(2);
+    const resumed = takeWaitingPanes(calledOff, '1', at(12));
+    expect(resumed).toMatchObject({ lots: [], reservations: [{ status: 'consumed', reservedQuantity: 2 }] });
+    expect(takeWaitingPanes(resumed, '1', at(13))).toBe(resumed);
+    const complete = receive(resumed, 1, 14);
+    expect(complete).toMatchObject({ lots: [], reservations: [{ reservedQuantity: 3, shortageQuantity: 0 }] });
+    expect(buildPurchaseCandidates(complete)).toEqual([]);
   });
 
   test('panes that come for a quotation that was approved again are not bought again', () => {

@@ -1,0 +1,47 @@
+import { holding } from '@/lib/inventory/reservations/holding';
+import { paneAllocation, panesAtHand } from '@/lib/inventory/reservations/panes-at-hand';
+import { currentWorkOrder } from '@/lib/inventory/work-orders/work-orders';
+import { awaitsPanes, reservationsOfOrder } from '@/lib/inventory/work-orders/order-material';
+import type { InventoryReservation, InventoryState } from '@/lib/inventory/types';
+import { isoNow } from '@/lib/records/iso-now';
+import { withEntry } from '@/lib/records/with-entry';
+import { consumeReceivedAllocations } from './consume-received';
+import { countPanes, panesOfReservation, rectanglesWithout } from './panes';
+
+/**
+ * Glass to size that came while a job in production was called off lies free. Once the job goes on it takes that glass, as
+ * no other job can: else it would be bought a second time.
+ */
+export function takeWaitingPanes(
+  state: InventoryState,
+  quotationId: string,
+  takenAt: string = isoNow(),
+): InventoryState {
+  const order = currentWorkOrder(state, quotationId);
+  if (order?.status !== 'in_production') return state;
+  return reservationsOfOrder(state, order)
+    .filter(awaitsPanes)
+    .reduce((served, reservation) => servePanes(served, reservation, takenAt), state);
+}
+
+function servePanes(state: InventoryState, reservation: InventoryReservation, takenAt: string): InventoryState {
+  const { id, requirement, allocations, reservedQuantity, shortageQuantity } = reservation;
+  if (!('rectangles' in requirement)) return state;
+  const rectangles = rectanglesWithout(requirement.rectangles, panesOfReservation(reservation));
+  const panes = panesAtHand(state, { ...requirement, rectangles });
+  const [first] = panes;
+  if (!first) return state;
+  const taken = panes.map(paneAllocation);
+  const shortage = Math.min(shortageQuantity, countPanes(rectangles) - panes.length);
+  const held = {
+    ...reservation,
+    materialId: first.materialId,
+    ...holding([...allocations, ...taken], reservedQuantity + panes.length, shortage),
+  };
+  return consumeReceivedAllocations(
+    { ...state, reservations: withEntry(state.reservations, reservation, held) },
+    id,
+    taken,
+    takenAt,
+  );
+}
