@@ -84,6 +84,7 @@ test('whoever begins or opens another quotation is asked for the one that nobody
   await storeQuotations(page, [
     sampleQuotation({ piezas: [samplePiece()], cliente: { ...NO_CLIENT, nombre: 'Luis' } }),
   ]);
+  await storeCustomLines(page, [{ ...fixtureLine(), supportedApertures: ['corrediza'], supportedLeafCounts: [2] }]);
   await beginQuotation(page, 'Ana Torres');
   await configureWindow(page, '150', '120');
   await button(page, 'Nueva cotización').click();
@@ -97,6 +98,7 @@ test('whoever begins or opens another quotation is asked for the one that nobody
     ['Nueva cotización'],
     [/^Guía y ayuda/, /^Crea una cotización completa/, 'Nueva cotización'],
     ['Historial', /^Luis/, 'Editar', 'Editar pieza 1'],
+    ['Línea personalizada', 'Abrir Corrediza 70', 'Habilitar para cotizar'],
   ];
   for (const way of ways) {
     await goBackTo(page, button(page, 'Historial'), () => page.goBack());
