@@ -100,7 +100,7 @@ function hasBarAndPrice(profile: CustomProfile | undefined): boolean {
 }
 
 /** Every variant lists all hardware; what it doesn't use has the quantity 0. */
-export function usedHardwareIds({ variants = [] }: CustomLineDefinitionV2): string[] {
+export function usedHardwareIds({ variants = [] }: Pick<CustomLineDefinitionV2, 'variants'>): string[] {
   const usages = variants.flatMap(({ hardwareUsages = [] }) => hardwareUsages);
   return [...new Set(usages.filter(({ quantity }) => (quantity ?? 0) > 0).map(({ hardwareId }) => hardwareId))];
 }

@@ -7,7 +7,7 @@ import { Notice } from '@/components/ui/notice';
 import { OptionCard } from '@/components/ui/option-card';
 import { useColors } from '@/components/ui/use-colors';
 import {
-  unusedNames,
+  unusedElements,
   validateCustomBuilderStep,
   validateCustomCommercialReadiness,
 } from '@/lib/custom-lines/builder/checks';
@@ -15,6 +15,7 @@ import { CUSTOM_BUILDER_STEPS } from '@/lib/custom-lines/choices';
 import type { CustomStepCheck } from '@/lib/custom-lines/result-types';
 import type { CustomBuilderStep, CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
+import { variantLabel } from '../configuration/variant-label';
 import { StepHeading } from '../step-heading';
 
 export interface CustomReviewStepProps {
@@ -40,7 +41,9 @@ const isReviewed = (step: CustomBuilderStep): step is ReviewedStep => step !== '
 
 /** What is still missing before the line can be offered in quotations. */
 export function CustomReviewStep({ line, onOpenSettings, onGoHome }: CustomReviewStepProps) {
-  const unused = unusedNames(line);
+  const unused = unusedElements(line).map(({ name, missingIn }) =>
+    missingIn.length > 0 ? `${name} (${missingIn.map(variantLabel).join(', ')})` : name,
+  );
   const checks = CUSTOM_BUILDER_STEPS.filter(isReviewed).map((step) => ({
     title: TITLES[step],
     check: validateCustomBuilderStep(line, step),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { unusedNames, validateCustomBuilderStep } from './checks';
+import { unusedElements, validateCustomBuilderStep } from './checks';
 import { createEmptyCustomLineDraft } from './draft';
 import { commonFrameUsages, removeCommonFrameUsage, upsertCommonFrameUsage } from './frame-usages';
 import { createEmptyHardwareDefinition } from './hardware';
@@ -67,7 +67,10 @@ test('a line goes from the empty draft to quotations once every step and price i
   expect(CUSTOM_BUILDER_STEPS.filter((step) => !validateCustomBuilderStep(configured, step).valid)).toEqual(['review']);
   expect(validateCustomBuilderStep(configured, 'review').message).toMatch('al menos un acabado común');
   expect(markCustomBuilderReadyForQuote(configured)).toBe(configured);
-  expect(unusedNames(configured)).toEqual(['Cerco', 'Carretilla']);
+  expect(unusedElements(configured).map(({ name }) => name)).toEqual(['Cerco', 'Carretilla']);
+  // A frame that only some of the sliding windows have is missing in the others.
+  const wider = setVariantEnabled(configured, 'corrediza', 3, true);
+  expect(unusedElements(wider)[0]).toMatchObject({ name: 'Marco', missingIn: [{ leafCount: 3 }] });
 
   const priced = setCustomProfileFinishPrice(configured, configured.profiles[0]?.id ?? '', 'natural', 850);
   const ready = markCustomBuilderReadyForQuote(priced);

@@ -94,14 +94,28 @@ function checkConfiguration(line: CustomLineDefinitionV2): CustomStepCheck {
 export const incompleteVariants = (line: CustomLineDefinitionV2): CustomVariant[] =>
   (line.variants ?? []).filter((variant) => !isVariantConfigured(variant, line));
 
-/**
- * Profiles and hardware that no configuration takes. That may be meant, but one that was deleted and added again is missing
- * in every window.
- */
-export function unusedNames(line: CustomLineDefinitionV2): string[] {
-  const used = [...usedProfileIds(line.variants ?? [], true), ...usedHardwareIds(line)];
-  return [...line.profiles, ...line.hardware].filter(({ id }) => !used.includes(id)).map(({ name }) => name);
+interface UnusedElement {
+  name: string;
+  /** Empty where no configuration takes it. */
+  missingIn: CustomVariant[];
 }
+
+/**
+ * Profiles and hardware that no configuration takes, or not all with the same opening. That may be meant, but one that was
+ * deleted and added again is missing in every window whose cuts weren't entered anew.
+ */
+export function unusedElements({ profiles, hardware, variants = [] }: CustomLineDefinitionV2): UnusedElement[] {
+  return [...profiles, ...hardware].flatMap(({ id, name }) => {
+    const using = variants.filter((variant) => takesElement(variant, id));
+    const missingIn = variants.filter(
+      (variant) => !using.includes(variant) && using.some(({ apertureType }) => apertureType === variant.apertureType),
+    );
+    return using.length === 0 || missingIn.length > 0 ? [{ name, missingIn }] : [];
+  });
+}
+
+const takesElement = (variant: CustomVariant, id: string): boolean =>
+  usedProfileIds([variant], true).includes(id) || usedHardwareIds({ variants: [variant] }).includes(id);
 
 function checkReview(line: CustomLineDefinitionV2): CustomStepCheck {
   const isPending = CUSTOM_BUILDER_STEPS.some((step) => step !== 'review' && !STEP_CHECKS[step](line).valid);
