@@ -67,10 +67,10 @@ test('in a narrow window title and height are seen whole, and in English glass i
   // Cut off, it would read like that of the other optimizer.
   const heading = page.getByRole('heading', { name: 'Optimizador de Cortes de Vidrio' });
   expect(await heading.evaluate((title) => title.scrollWidth - title.clientWidth)).toBe(0);
-  await storeSettings(page, { language: 'en' });
+  await storeSettings(page, { language: 'en', measurementPreferences: { unit: 'in', inchPrecision: 16 } });
   await page.goto('/glass-optimizer');
-  await fill(page, 'Base:', '90', 1);
-  await fill(page, 'Altura:', '125', 1);
+  await fill(page, 'Base:', '35', 1);
+  await fill(page, 'Altura:', '49 13/16', 1);
   const height = page.getByRole('textbox', { name: 'Altura:', exact: true }).nth(1);
   expect(await height.evaluate((field) => field.scrollWidth - field.clientWidth)).toBe(0);
   await button(page, 'Optimise').click();

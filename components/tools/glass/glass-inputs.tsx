@@ -8,6 +8,7 @@ import { MeasurementField, TextField } from '@/components/ui/field';
 import { IconButton } from '@/components/ui/icon-button';
 import { SectionCard } from '@/components/ui/section-card';
 import { useFormats } from '@/components/ui/use-formats';
+import { useLeastWidth } from '@/components/ui/use-least-width';
 import { MEASUREMENT_UNIT_LABELS } from '@/lib/localization/measurement';
 import { uiText } from '@/lib/localization/ui-text';
 import { areaOf, type TypedPane, type TypedSheet } from '@/lib/tools/glass-run';
@@ -78,7 +79,7 @@ function SheetFields({ sheet, number, onChange, onRemove }: RowProps<TypedSheet>
   const [base, height] = [numberOrZero(sheet.base), numberOrZero(sheet.altura)];
   return (
     <View className="gap-2 border-b border-border pb-3">
-      <View className="flex-row items-end gap-2">
+      <View className="flex-row flex-wrap items-end gap-2">
         <SizeFields row={sheet} onChange={onChange} />
         {onRemove ? (
           <IconButton icon="close" tone="error" label={`${t('common.delete')}: ${number}`} onPress={onRemove} />
@@ -115,7 +116,7 @@ function PaneFields({ pane, number, onChange, onRemove }: RowProps<TypedPane> & 
         value={pane.materialKey}
         onChangeText={(materialKey) => onChange({ materialKey })}
       />
-      <View className="flex-row items-end gap-2">
+      <View className="flex-row flex-wrap items-end gap-2">
         <SizeFields row={pane} onChange={onChange} />
         <TextField
           label="Cant:"
@@ -142,25 +143,33 @@ interface SizeFieldsProps {
   onChange: (edit: Partial<TypedSheet>) => void;
 }
 
+/** Points that show a measure whole: 187.5 cm, 1875 mm, 73 13/16 in. Where they are missing, the row wraps. */
+const LEAST_WIDTH = { cm: 72, mm: 72, in: 88 };
+
 /** Without the unit, which the section says: in a narrow window it would leave room for two digits of a height. */
-const SizeFields = ({ row, onChange }: SizeFieldsProps) => (
-  <>
-    <MeasurementField
-      label="Base:"
-      className="flex-1"
-      showUnit={false}
-      valueCm={row.base}
-      onValueCmChange={(length) => onChange({ base: lengthText(length) })}
-    />
-    <AppText className="pb-3" tone="muted">
-      ×
-    </AppText>
-    <MeasurementField
-      label="Altura:"
-      className="flex-1"
-      showUnit={false}
-      valueCm={row.altura}
-      onValueCmChange={(length) => onChange({ altura: lengthText(length) })}
-    />
-  </>
-);
+function SizeFields({ row, onChange }: SizeFieldsProps) {
+  const leastWidth = useLeastWidth(LEAST_WIDTH[useLocalization().measurementPreferences.unit]);
+  return (
+    <>
+      <View className="flex-1" style={leastWidth}>
+        <MeasurementField
+          label="Base:"
+          showUnit={false}
+          valueCm={row.base}
+          onValueCmChange={(length) => onChange({ base: lengthText(length) })}
+        />
+      </View>
+      <AppText className="pb-3" tone="muted">
+        ×
+      </AppText>
+      <View className="flex-1" style={leastWidth}>
+        <MeasurementField
+          label="Altura:"
+          showUnit={false}
+          valueCm={row.altura}
+          onValueCmChange={(length) => onChange({ altura: lengthText(length) })}
+        />
+      </View>
+    </>
+  );
+}
