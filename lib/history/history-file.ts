@@ -26,7 +26,7 @@ export async function exportHistoryJson(): Promise<string> {
 
 /** Adds the quotations of a file that the history doesn't hold yet, and counts them and the others. */
 export async function importHistoryJson(text: string): Promise<{ imported: number; duplicates: number }> {
-  const quotations = quotationsOf(JSON.parse(text, readField)).map(withPieces).flatMap(cleanImportedQuotation);
+  const quotations = quotationsOf(JSON.parse(text, readField)).flatMap(cleanImportedQuotation);
   let added: Quotation[] = [];
   await changeHistory((history) => {
     // Damaged entries may be null, or have a number for an id.
@@ -45,10 +45,6 @@ function quotationsOf(file: unknown): unknown[] {
   if (isRecord(file) && file.app === APP_TAG && Array.isArray(file.quotations)) return file.quotations;
   throw new Error('Formato de archivo no reconocido');
 }
-
-/** The first versions stored quotations without pieces; an entry without a client is none. */
-const withPieces = (entry: unknown): unknown =>
-  isRecord(entry) && isRecord(entry.cliente) ? { piezas: [], ...entry } : entry;
 
 /** Photos are files of the device that took them; any other address could show or share a foreign file. */
 function readField(field: string, value: unknown): unknown {

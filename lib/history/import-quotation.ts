@@ -100,17 +100,19 @@ const REQUIRED: Omit<Quotation, 'id' | 'piezas'> = {
 };
 
 /**
- * The quotation in an entry of a file, which may be damaged or made by hand; none in an entry without id or pieces.
- * Fields that nothing is known of stay: a later version may have written them.
+ * The quotation in an entry of a file, which may be damaged or made by hand; none in an entry without id, or without both
+ * pieces and client: those of the first versions have no pieces. Fields that nothing is known of stay: a later version may
+ * have written them.
  */
 export function cleanImportedQuotation(entry: unknown): Quotation[] {
   if (!isRecord(entry)) return [];
   const id = typeof entry.id === 'number' ? String(entry.id) : entry.id;
-  if (!id || !CHECKS.id(id) || !isListOfRecords(entry.piezas)) return [];
+  const pieces = entry.piezas ?? (isRecord(entry.cliente) ? [] : null);
+  if (!id || !CHECKS.id(id) || !isListOfRecords(pieces)) return [];
   const usable = Object.entries(entry).filter(([field, value]) => CHECK_BY_FIELD.get(field)?.(value) ?? true);
   const cliente = cleanClient(entry.cliente);
   // A piece is opened, counted and removed by its id.
-  const piezas = entry.piezas.map((piece, index) => ({ ...piece, id: piece.id ?? String(index + 1) }));
+  const piezas = pieces.map((piece, index) => ({ ...piece, id: piece.id ?? String(index + 1) }));
   const quotation = { ...REQUIRED, ...Object.fromEntries(usable), id, cliente, piezas } as Quotation;
   return [withPossibleQuantities(quotation)];
 }
