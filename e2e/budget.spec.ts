@@ -1,6 +1,7 @@
 import { button, field } from './find';
 import { expect, test, type Locator } from './walk';
 import { textOfSharedPaper } from './shared-paper';
+import { storedText } from './stored-records';
 
 async function typeInto(input: Locator, ...keys: string[]) {
   await input.click();
@@ -49,6 +50,8 @@ test('free concepts become a budget, a contract with photos, and an entry of the
   await expect(page.getByText('Presupuesto guardado en el historial.')).toBeVisible();
   await button(page, 'OK').click();
   await field(page, 'Precio unitario (MXN)').last().fill('900');
+  // The end of the page alone often comes too late.
+  await expect.poll(() => storedText(page, '@tolvarinesca_unfinished_budget_v1')).toContain(':900');
   await page.reload();
   await expect(field(page, 'Precio unitario (MXN)').last()).toHaveValue('900');
   await button(page, 'Guardar en Historial').click();

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useApp } from '@/components/providers/app-provider';
+import { useStoreInTime } from '@/components/ui/use-store-in-time';
 import type { Budget } from '@/lib/documents/budget/budget';
 import {
   forgetUnfinishedBudget,
   readUnfinishedBudget,
   storeUnfinishedBudget,
 } from '@/lib/documents/budget/unfinished-budget';
-import { background } from '@/lib/platform/background';
 
 interface HeldBudget {
   budget: Budget;
@@ -27,18 +27,16 @@ export function useUnfinishedBudget({ budget, hasUnsaved, takeUp }: HeldBudget) 
     if (unfinished) takeUp(unfinished);
     isRead.current = true;
   });
-  const keep = useEffectEvent(() => {
+  const keep = () => {
     if (hasUnsaved()) void storeUnfinishedBudget(budget);
     // Whoever leaves at once hasn't seen yet what was stored.
     else if (isRead.current) void forgetUnfinishedBudget();
-  });
+  };
+  useStoreInTime(budget, keep);
 
+  const keepLast = useEffectEvent(keep);
   useEffect(() => {
     void begin();
-    const stopListening = background.listen(() => keep());
-    return () => {
-      stopListening();
-      keep();
-    };
+    return () => keepLast();
   }, []);
 }
