@@ -29,15 +29,20 @@ function workshop(orders: number): InventoryState {
     status: 'shortage',
     shortageQuantity: 3,
     workOrderId: id.split('-')[0],
+    quotationId: id.split('-')[0],
     allocations: [],
     requirement: { label: 'Riel', cutLengthsCm: [300, 200, 100] },
   })) as unknown as InventoryReservation[];
+  const lineOf = (order: number, need: number) => {
+    const id = `${order}-${need}`;
+    const line = { reservationId: id, requirementId: id, materialId: RAIL, quotationId: String(order) };
+    return { ...line, quantity: 1, receivedQuantity: 0 } as PurchaseLine;
+  };
   const purchases = range(orders).map((order) => ({
     status: 'ordered',
     lines: range(30)
       .filter((need) => (order + need) % 10 !== 0)
-      .map((need) => `${order}-${need}`)
-      .map((id) => ({ reservationId: id, requirementId: id, quantity: 1, receivedQuantity: 0 }) as PurchaseLine),
+      .map((need) => lineOf(order, need)),
   })) as PurchaseOrder[];
   const workOrders = range(orders).map((order) => ({ id: String(order), status: 'ready' }) as WorkOrder);
   return { ...stockOf(), reservations, purchases, workOrders };
