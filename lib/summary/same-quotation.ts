@@ -30,16 +30,19 @@ const CALCULATED = [
 const OF_PIECES = ['colorAluminio', 'panelFillChargeMethod'] as const satisfies (keyof Quotation)[];
 
 function contentOf(quotation: Quotation): unknown {
-  const { piezas = [], herrajesPorPieza = [], colorAluminio = 'natural' } = quotation;
+  const { piezas = [], herrajesPorPieza = [], calculationSnapshot = [], colorAluminio = 'natural' } = quotation;
   return asStored({
     ...quotation,
     ...recordOf([...CALCULATED, ...OF_PIECES], () => undefined),
     // Where it counts, the total shows it.
     porcentajeIva: undefined,
-    piezas: piezas.map((piece) => ({
+    piezas: piezas.map((piece, index) => ({
       id: piece.id,
-      // An older piece leaves out what a newer one says.
-      ...optionsOfPiece({ pieza: piece, costoMosquitero: 0 }, { lineCategory: 'nacional', colorAluminio }),
+      // An older piece leaves out what a newer one says, and only its cost tells of an insect screen.
+      ...optionsOfPiece(
+        { pieza: piece, costoMosquitero: calculationSnapshot[index]?.costoMosquitero ?? 0 },
+        { lineCategory: 'nacional', colorAluminio },
+      ),
       // The cuts name them, and here may also be those of a grid that was only tapped.
       customProfileFinishSelections: undefined,
       doorAccessories: hungAccessories(piece.doorAccessories),

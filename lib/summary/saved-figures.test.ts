@@ -131,7 +131,8 @@ test.each<Partial<ContractExtras>>([
   }
   // Or it would count as unfinished, and be offered at the next start.
   const restored = cleanImportedQuotation(JSON.parse(JSON.stringify(quotation)));
-  const older = { ...quotation, piezas: quotation.piezas.map((piece) => ({ ...piece, windowOpening: undefined })) };
+  const silent = { windowOpening: undefined, mosquiteroCantidad: undefined };
+  const older = { ...quotation, piezas: quotation.piezas.map((piece) => ({ ...piece, ...silent })) };
   for (const stored of [quotation, ...restored, older]) expectSameWhenOpened(stored);
 });
 
