@@ -141,6 +141,19 @@ test.each<[string, Partial<Extra>, number]>([
   expect(giveBack(lengthCm).reservations).toMatchObject([{ status: 'consumed', shortageQuantity: 2, allocations: [] }]);
 });
 
+test('of two equal entries each that comes back is missing again', () => {
+  const started = startQuotationProduction(stockOf(), railQuotation('P', 600, 600));
+  const entered = { ...started, lots: stockOf({ ...lot, quantity: 3 }).lots };
+  const both = [extra(), { ...extra(), movementId: 'second' }].reduce(
+    (state, entry) => applyProductionAdjustment(state, entry),
+    entered,
+  );
+  const returned = back({ quantity: 1, lengthCm: 610 });
+  const first = applyProductionAdjustment(both, returned);
+  const second = applyProductionAdjustment({ ...first, lots: [] }, returned);
+  expect([both, first, second].map(({ reservations }) => reservations[0]?.shortageQuantity)).toEqual([0, 1, 2]);
+});
+
 test('pieces that others count on are missing from their orders, the newest first', () => {
   const stock = stockOf({ id: 'lot', materialId: RIVETS, kind: 'units', quantity: 10 });
   const waiting = [rivetQuotation('A', 4), rivetQuotation('B', 2), rivetQuotation('C', 3)].reduce(

@@ -2,7 +2,7 @@ import { sameJson } from '@/lib/records/same-json';
 import { holding } from '../reservations/holding';
 import { fillReservationShortage } from '../reservations/reservations';
 import { amountHeld } from '../stock-out/give-way';
-import type { InventoryLot, InventoryReservation, InventoryState, WorkOrder } from '../types';
+import type { InventoryLot, InventoryMovement, InventoryReservation, InventoryState, WorkOrder } from '../types';
 import { reservationsOfOrder } from './order-material';
 
 /**
@@ -36,14 +36,7 @@ export function coverShortage(
 
 /** What comes back just as it was taken by hand had been entered by mistake: what it covered is missing again. */
 export function reopenShortage(state: InventoryState, order: WorkOrder, returned: InventoryLot): InventoryState {
-  const taken = state.movements.findLast(
-    (movement) =>
-      movement.type === 'adjustment_out' &&
-      movement.workOrderId === order.id &&
-      movement.materialId === returned.materialId &&
-      movement.quantity === returned.quantity &&
-      sameJson(measuresOf(movement), measuresOf(returned)),
-  );
+  const taken = newestTaken(state, order, returned);
   if (!taken) return state;
   const reopened = (reservation: InventoryReservation): InventoryReservation => {
     const covered = reservation.allocations.filter(({ lotId }) => lotId === taken.id);
@@ -59,6 +52,25 @@ export function reopenShortage(state: InventoryState, order: WorkOrder, returned
     };
   };
   return { ...state, reservations: state.reservations.map(reopened) };
+}
+
+/** The newest entry of the very same material that hasn't come back yet. */
+function newestTaken(
+  { movements }: InventoryState,
+  order: WorkOrder,
+  { materialId, quantity, ...lot }: InventoryLot,
+): InventoryMovement | undefined {
+  const taken: InventoryMovement[] = [];
+  for (const movement of movements) {
+    const isSame =
+      movement.workOrderId === order.id &&
+      movement.materialId === materialId &&
+      movement.quantity === quantity &&
+      sameJson(measuresOf(movement), measuresOf(lot));
+    if (isSame && movement.type === 'adjustment_out') taken.push(movement);
+    if (isSame && movement.type === 'production_return') taken.pop();
+  }
+  return taken.at(-1);
 }
 
 export type Measures = Pick<InventoryLot, 'lengthCm' | 'widthCm' | 'heightCm'>;
