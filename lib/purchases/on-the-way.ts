@@ -16,9 +16,9 @@ export function linesOnTheWay(state: Records & Pick<InventoryState, 'purchases'>
 }
 
 /**
- * Finds who gets what arrives of a line: the reservation that it was bought for, while that still counts on the
- * material. When its quotation was cancelled and approved again, the new reservation of the same need, or of the same
- * material: hardware may have another name since. Else nobody: also when the need was linked to another material.
+ * Finds who gets what arrives of a line: the reservation that it was bought for, while that still lacks the material.
+ * When its quotation was cancelled and approved again, the new reservation of the same need, or of the same material:
+ * hardware may have another name since. Else nobody: also when the need was linked to another material.
  */
 export function reservationsToServe({
   reservations,
@@ -33,7 +33,7 @@ export function reservationsToServe({
     line.directToWorkOrder
       ? reservation.id === line.reservationId ||
         (reservation.requirementId === line.requirementId && lacksPanesOf(line, reservation, { reservations }))
-      : reservation.materialId === line.materialId;
+      : reservation.materialId === line.materialId && reservation.shortageQuantity > 0;
   return (line) => {
     const served = (waiting.get(line.quotationId) ?? []).filter((reservation) => isServedBy(line, reservation));
     return (

@@ -230,6 +230,15 @@ describe('what arrives', () => {
     const linked = setInventoryMaterialLink(cancelled, OWN_RAIL, RAIL, at(12), 'link', new Set());
     const renamed = createQuotationWorkOrder(linked, ownRailQuotation('1', 580, 560), at(12));
     expect(buildPurchaseCandidates(renamed)).toEqual([]);
+    // Beside a need of the same rail that has its bar.
+    const [own, other] = [ownRailQuotation('1', 580, 560), railQuotation('1', 600)];
+    const mixed = {
+      ...own,
+      piezas: [...other.piezas, ...own.piezas.map((piece) => ({ ...piece, id: '2' }))],
+      cortesPorPieza: [...other.cortesPorPieza, ...own.cortesPorPieza],
+    };
+    const stocked = { ...linked, lots: stockOf({ id: 'bar', materialId: RAIL }).lots };
+    expect(buildPurchaseCandidates(createQuotationWorkOrder(stocked, mixed, at(12)))).toEqual([]);
   });
 
   test('sheets and pieces that are on their way are not bought again either, only what was added since', () => {
