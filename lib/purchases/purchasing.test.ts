@@ -20,7 +20,7 @@ import {
   createQuotationWorkOrder,
   workOrderId,
 } from '@/lib/inventory/work-orders/work-orders';
-import type { InventoryState } from '@/lib/inventory/types';
+import type { InventoryLot, InventoryState } from '@/lib/inventory/types';
 import { buildPurchaseCandidates } from './candidates';
 import { needOrigins } from './need-origin';
 import { cancelPurchaseOrder, createPurchaseOrder, markPurchaseOrdered } from './purchasing';
@@ -294,21 +294,26 @@ describe('glass that is bought to size', () => {
   test('a pane that another order took is bought again', () => {
     const other = startQuotationProduction(needed, railQuotation('2'), at(6));
     const complete = receive(orderAll(other), 3, 11);
-    const taken = applyProductionAdjustment(complete, {
-      kind: 'consume_extra',
-      workOrderId: workOrderId('2'),
-      materialId: complete.lots[0]?.materialId ?? '',
-      lotId: complete.lots[0]?.id ?? '',
-      quantity: 1,
-      note: 'Se rompió uno',
-      movementId: 'taken',
-    });
+    const take = (state: InventoryState, { id, materialId }: InventoryLot) =>
+      applyProductionAdjustment(state, {
+        kind: 'consume_extra',
+        workOrderId: workOrderId('2'),
+        materialId,
+        lotId: id,
+        quantity: 1,
+        note: 'Se rompió uno',
+        movementId: `taken:${id}`,
+      });
+    const taken = complete.lots.slice(0, 1).reduce(take, complete);
     for (const waiting of [taken, startQuotationProduction(taken, quotation, at(12))]) {
       expect(buildPurchaseCandidates(waiting)).toMatchObject([{ quantity: 1, directToWorkOrder: true }]);
       const replaced = receive(orderAll(waiting, 13), 1, 14);
       expect(buildPurchaseCandidates(replaced)).toEqual([]);
       expect(replaced.reservations).toMatchObject([{ shortageQuantity: 0, reservedQuantity: 3 }]);
     }
+    const without = startQuotationProduction(complete.lots.reduce(take, complete), quotation, at(12));
+    const calledOff = receive(orderAll(without, 13), 3, 14, 0, ['1']);
+    expect(buildPurchaseCandidates(takeWaitingPanes(calledOff, '1', at(15)))).toEqual([]);
   });
 
   test('an order in production uses it at once', () => {

@@ -15,9 +15,11 @@ export const lacksMaterial = (reservation: InventoryReservation): boolean =>
   reservation.shortageQuantity > 0 || awaitsPanes(reservation) || reservation.status === 'manual';
 
 /** Glass that is bought finished is still to come, all of it or the rest. */
-export function awaitsPanes({ status, requirement, reservedQuantity }: InventoryReservation): boolean {
+export function awaitsPanes(reservation: InventoryReservation): boolean {
+  const { status, requirement, reservedQuantity, shortageQuantity } = reservation;
   if (status === 'purchase_required') return true;
   if (status === 'released' || requirement.status !== 'purchase_to_size') return false;
+  if (shortageQuantity > 0) return true;
   // Earlier versions didn't count what came for an order in production.
   return reservedQuantity > 0 && reservedQuantity < requestedQuantity(requirement);
 }
