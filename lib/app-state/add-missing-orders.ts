@@ -5,6 +5,7 @@ import {
   createMissingWorkOrders,
   waitAgainAfterDeletion,
 } from '@/lib/inventory/work-orders/missing-orders';
+import { takeWaitingPanes } from '@/lib/purchases/take-waiting-panes';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { AppSettings } from '@/lib/settings/types';
 import { changeOperations } from './change-operations';
@@ -23,7 +24,9 @@ export async function addMissingOrders(settings: AppSettings): Promise<void> {
     const isStored = (id: string) => stored.has(id);
     await changeOperations(settings, (state) => {
       const followed = waitAgainAfterDeletion(cancelOrdersOfDeletedQuotations(state, isStored), isStored);
-      return createMissingWorkOrders(followed, quotations);
+      const made = quotations.filter(({ status }) => status === 'en_proceso');
+      const served = made.reduce((left, { id }) => takeWaitingPanes(left, id), followed);
+      return createMissingWorkOrders(served, quotations);
     });
   } catch (error) {
     console.error('Error adding work orders:', error);
