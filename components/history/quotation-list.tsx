@@ -55,7 +55,7 @@ export function QuotationList({ list, actions, documents }: QuotationListProps) 
       windowSize={2}
       // An element, not a component made here: the search box must stay the same one, or it loses the keyboard.
       ListHeaderComponent={
-        <ListHead list={list} scrollTo={(offset) => steady.list.current?.scrollToOffset({ offset })} />
+        <ListHead list={list} scrollTo={(offset) => steady.list.current?.scrollToOffset({ offset, animated: false })} />
       }
       ListEmptyComponent={<NothingListed hasHistory={list.history.length > 0} />}
       contentContainerStyle={{ padding: 16, paddingBottom: bottom + 24 }}
