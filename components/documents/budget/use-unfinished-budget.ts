@@ -32,7 +32,9 @@ export function useUnfinishedBudget({ budget, hasUnsaved, takeUp }: HeldBudget) 
     // Whoever leaves at once hasn't seen yet what was stored.
     else if (isRead.current) void forgetUnfinishedBudget();
   };
-  useStoreInTime(budget, keep);
+  // Its photos are part of the record: with them each typed word would write megabytes.
+  const { projectPhotos } = budget.contract;
+  useStoreInTime<unknown>(projectPhotos.length > 0 ? projectPhotos : budget, keep);
 
   const keepLast = useEffectEvent(keep);
   useEffect(() => {
