@@ -1,10 +1,10 @@
 import { loadQuotedLine } from '@/lib/custom-lines/quoted-line';
+import { NO_LINE } from '@/lib/engine/quoted-lines';
 import { isCustomLineQuoteReady } from '@/lib/custom-lines/readiness';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { customLineIdOf } from '@/lib/quote/edit-piece';
 import type { QuotePiece, QuoteState } from '@/lib/quote/types';
-import { NO_LINE } from './use-custom-line';
 
 /**
  * Whether a stored piece can be opened in its measures step; if not, the user is told. Without its line a piece of the

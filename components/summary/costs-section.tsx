@@ -101,7 +101,7 @@ function PiecePrices({ settings, calculation, displayedPiece, linePriceById, tak
         <Button
           kind="secondary"
           label={`${uiText('Usar precio de hoy: ')}${money(priceOfToday + otherExpenses)}`}
-          onPress={takePriceOfToday}
+          onPress={() => takePriceOfToday(priceOfToday / clampEqualPieces(pieza.cantidad))}
         />
       ) : null}
       <CostLine

@@ -1,18 +1,19 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
-import { useCustomLine } from '@/components/quote/use-custom-line';
+import { useCustomLines } from '@/components/quote/use-custom-line';
 import { documentBranding } from '@/lib/documents/document-branding';
 import { DEFAULT_PDF_DESIGN } from '@/lib/documents/themes';
 import type { DocumentBranding, PdfData } from '@/lib/documents/types';
+import { NO_LINE } from '@/lib/engine/quoted-lines';
 import type { HardwareLine } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import type { ContractExtras } from '@/lib/quote/contract';
-import { sanitizeHardwarePreferences, withEditedHardware } from '@/lib/quote/edited-hardware';
+import { editedHardware, withEditedHardware } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
-import { hasPiece } from '@/lib/quote/pieces';
+import { customLineIdsOf } from '@/lib/quote/edit-piece';
 import { buildPdfData } from '@/lib/summary/document-data';
 import { missingCalculation } from '@/lib/summary/missing-calculation';
 import { createSummaryFigures } from '@/lib/summary/summary-figures';
@@ -21,21 +22,15 @@ import { createSummaryFigures } from '@/lib/summary/summary-figures';
 export function useSummary() {
   const { state, setHerrajesEditados, ...quote } = useQuote();
   const { settings, updateSettings } = useApp();
-  const { line: customLine } = useCustomLine(state.customLineId);
+  const lines = useCustomLines(customLineIdsOf(state));
   const [figuresOf] = useState(() => createSummaryFigures(clock.now));
   const [pdfDesign, setPdfDesign] = useState(DEFAULT_PDF_DESIGN);
 
-  const figures = figuresOf({ state, settings, ...customLine });
+  const figures = figuresOf({ state, settings, lines });
   const { calculatedHardware, pieceHardware, logicalPieces, calculation, rollUp, terms, quoteTotals } = figures;
   const branding = documentBranding(settings);
 
   const hardwareKey = hardwareConfigurationKey(state);
-  // A quotation that has just been given up or finished is empty, and must stay so.
-  const isConfigured = hasPiece(state);
-  useEffect(() => {
-    if (isConfigured) setHerrajesEditados(pieceHardware, hardwareKey);
-  }, [isConfigured, pieceHardware, hardwareKey, setHerrajesEditados]);
-
   const { identity } = state;
   const { changeContract: changeContractOf } = quote;
   const changeContract = useCallback(
@@ -45,14 +40,12 @@ export function useSummary() {
 
   /** For this piece, and for later ones of the same configuration. */
   const saveHardwareEditor = useCallback(
-    (lines: HardwareLine[]) => {
-      const saved = sanitizeHardwarePreferences(lines);
+    (draft: HardwareLine[]) => {
+      const from = { shown: pieceHardware, calculated: calculatedHardware };
+      const saved = editedHardware(draft, from);
       setHerrajesEditados(saved, hardwareKey);
       return updateSettings((latest) => ({
-        hardwarePreferences: withEditedHardware(latest.hardwarePreferences, hardwareKey, saved, {
-          shown: pieceHardware,
-          calculated: calculatedHardware,
-        }),
+        hardwarePreferences: withEditedHardware(latest.hardwarePreferences, hardwareKey, saved, from),
       }));
     },
     [calculatedHardware, pieceHardware, hardwareKey, setHerrajesEditados, updateSettings],
@@ -60,7 +53,7 @@ export function useSummary() {
 
   return {
     ...figures,
-    ...customLine,
+    ...(lines[state.customLineId ?? ''] ?? NO_LINE),
     state,
     settings,
     changeTerms: quote.changeTerms,

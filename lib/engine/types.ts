@@ -112,7 +112,11 @@ export interface HardwareLine {
   manualQuantity?: boolean;
   /** Only false keeps the line out of the costs. */
   incluido?: boolean;
+  /** What somebody typed of it; the rest follows the settings. Lists of earlier versions don't say it. */
+  typed?: TypedHardwareField[];
 }
+
+export type TypedHardwareField = 'cantidad' | 'precio' | 'incluido';
 
 /** Panes of one size. */
 export interface GlassCutDetail {

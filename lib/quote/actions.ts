@@ -142,7 +142,7 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
     removeSavedPiece: (pieceId: string) => apply((state) => removeSavedPieceFromState(state, pieceId)),
     beginEditingSavedPiece: (pieceId: string, current: SavedPieceData) =>
       apply((state) => beginEditingSavedPieceState(state, pieceId, current)),
-    takePriceOfToday: () => apply(withPriceOfToday),
+    takePriceOfToday: (ofOneUnit: number) => apply((state) => withPriceOfToday(state, ofOneUnit)),
     duplicateSavedPiece: (pieceId: string, current: SavedPieceData) =>
       apply((state) => duplicateSavedPieceState(state, pieceId, current)),
     commitPieceAndReset: (current: SavedPieceData) => apply((state) => prepareNextPieceState(state, current)),

@@ -13,32 +13,43 @@ export function beginEditingSavedPieceState(state: QuoteState, pieceId: string, 
   const position = pieces.findIndex(({ pieza }) => pieza.id === pieceId);
   const chosen = pieces[position];
   if (!chosen) return state;
-  const options = optionsOfPiece(chosen, state);
+  return {
+    ...withPieceInFront(state, chosen),
+    savedPieces: pieces.filter((piece) => piece !== chosen),
+    activePiecePosition: position,
+  };
+}
+
+/** The quotation with the choices of a saved piece, and the hardware that it was made with. */
+export function withPieceInFront(state: QuoteState, piece: SavedPieceData): QuoteState {
+  const options = optionsOfPiece(piece, state);
   return {
     ...state,
     ...options,
     horizontalProfilesConfirmed: true,
-    savedPieces: pieces.filter((piece) => piece !== chosen),
-    activePieceId: chosen.pieza.id,
-    activePiecePosition: position,
-    activePieceBefore: chosen,
-    herrajesEditados: chosen.herrajes,
+    activePieceId: piece.pieza.id,
+    activePieceBefore: piece,
+    herrajesEditados: piece.herrajes,
     herrajesEditadosScope: hardwareConfigurationKey(options),
   };
 }
 
-/** Prices the piece in front as if it were quoted now, not as it was sold. */
-export function withPriceOfToday(state: QuoteState): QuoteState {
-  if (!state.activePieceBefore) return state;
-  const { savedPrice: _, isNewCopy: __, ...activePieceBefore } = state.activePieceBefore;
-  return { ...state, activePieceBefore };
-}
+/**
+ * Sells a unit of the piece in front at today's price. It goes on counting as sold: a new piece would need whole bars of its
+ * own, and make those dearer that share them.
+ */
+export const withPriceOfToday = (state: QuoteState, savedPrice: number): QuoteState =>
+  state.activePieceBefore ? { ...state, activePieceBefore: { ...state.activePieceBefore, savedPrice } } : state;
 
 type OwnLine = Pick<QuotePiece, 'customLineBundle' | 'customLineSnapshot'> & { customLineId?: string | null };
 
 /** Older pieces name their line only in what was calculated by it. */
 export const customLineIdOf = ({ customLineId, customLineBundle, customLineSnapshot }: OwnLine): string | null =>
   customLineId ?? customLineBundle?.lineId ?? (customLineBundle?.snapshot ?? customLineSnapshot)?.sourceId ?? null;
+
+/** The lines of all pieces. */
+export const customLineIdsOf = ({ customLineId, savedPieces }: QuoteState): string[] =>
+  [customLineId, ...savedPieces.map(({ pieza }) => customLineIdOf(pieza))].filter((id) => id !== null);
 
 /** All choices of a stored piece. Where an older one is silent, what the app did when it was stored holds. */
 export function optionsOfPiece(

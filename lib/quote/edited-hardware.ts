@@ -1,6 +1,8 @@
-import type { HardwareLine } from '@/lib/engine/types';
+import type { HardwareLine, TypedHardwareField } from '@/lib/engine/types';
 import { changedFields } from '@/lib/records/changed-fields';
-import { normalizeHardwarePreferences } from '@/lib/settings/remembered-hardware';
+import { recordOf } from '@/lib/records/record-of';
+import { sameJson } from '@/lib/records/same-json';
+import { normalizeHardwarePreferences, TYPED_HARDWARE_FIELDS } from '@/lib/settings/remembered-hardware';
 import type { HardwarePreference } from '@/lib/settings/types';
 import { takesSameHardware } from './hardware-configuration';
 
@@ -11,14 +13,42 @@ export function sanitizeHardwarePreferences(lines: HardwareLine[]): HardwarePref
   return edited.map(({ manualQuantity, ...line }) => ({ ...line, ...(manualQuantity && { manualQuantity }) }));
 }
 
-/** The calculated hardware with the quantities, prices and exclusions that the user last chose for such a piece. */
+/** The calculated hardware with the quantities, prices and exclusions that somebody typed. */
 export function applyHardwarePreferences(calculated: HardwareLine[], stored: HardwareLine[] = []): HardwareLine[] {
   const preferences = sanitizeHardwarePreferences(stored);
   return calculated.map((line, index) => {
     const chosen = sameLineIn(preferences, calculated, index);
-    if (!chosen || chosen.asCalculated) return { ...line };
-    const precio = chosen.pricedAsCalculated ? line.precio : chosen.precio;
-    return { ...line, cantidad: chosen.cantidad, precio, incluido: chosen.incluido };
+    if (!chosen) return { ...line, typed: [] };
+    const { typed = TYPED_HARDWARE_FIELDS, cantidad, precio, incluido } = chosen;
+    return {
+      ...line,
+      ...(typed.includes('cantidad') && { cantidad }),
+      ...(typed.includes('precio') && { precio }),
+      ...(typed.includes('incluido') && { incluido }),
+      typed: [...typed],
+    };
+  });
+}
+
+interface EditedFrom {
+  /** The list that the user saw and changed. */
+  shown: HardwareLine[];
+  calculated: HardwareLine[];
+}
+
+/**
+ * An edited list that says what was typed. A value that was typed once and is the calculated one again follows the settings
+ * from now on.
+ */
+export function editedHardware(lines: HardwareLine[], { shown, calculated }: EditedFrom): HardwarePreference[] {
+  const edited = sanitizeHardwarePreferences(lines);
+  const [before, standard] = [shown, calculated].map(sanitizeHardwarePreferences);
+  return edited.map((line, index) => {
+    const earlier = sameLineIn(before ?? [], edited, index) ?? line;
+    const wasTyped = earlier.typed ?? TYPED_HARDWARE_FIELDS;
+    const untyped = (field: TypedHardwareField) =>
+      wasTyped.includes(field) ? sameLineIn(standard ?? [], edited, index) : earlier;
+    return { ...line, typed: TYPED_HARDWARE_FIELDS.filter((field) => line[field] !== untyped(field)?.[field]) };
   });
 }
 
@@ -30,23 +60,21 @@ export function withEditedHardware(
   remembered: Record<string, HardwarePreference[]>,
   key: string,
   edited: HardwarePreference[],
-  { shown, calculated }: { shown: HardwareLine[]; calculated: HardwareLine[] },
+  { shown, calculated }: EditedFrom,
 ): Record<string, HardwarePreference[]> {
   const others = Object.entries(remembered).filter(([other]) => !takesSameHardware(other, key));
   const before = sanitizeHardwarePreferences(shown);
   const ofNewPiece = sanitizeHardwarePreferences(
     applyHardwarePreferences(calculated, rememberedHardware(remembered, key)),
   );
-  const marked = edited.map((line, index): HardwarePreference => {
-    const changes = changedFields(sameLineIn(before, edited, index) ?? line, line);
-    const wish = { ...(sameLineIn(ofNewPiece, edited, index) ?? line), ...changes };
-    const standard = sameLineIn(calculated, edited, index);
-    if (standard?.precio !== wish.precio) return wish;
-    const asCalculated = standard.cantidad === wish.cantidad && (standard.incluido ?? true) === wish.incluido;
-    return { ...wish, ...(asCalculated ? { asCalculated } : { pricedAsCalculated: true }) };
-  });
-  return { ...Object.fromEntries(others), [key]: marked };
+  const wished = edited.map((line, index) => ({
+    ...(sameLineIn(ofNewPiece, edited, index) ?? line),
+    ...changedFields(valuesOf(sameLineIn(before, edited, index) ?? line), valuesOf(line)),
+  }));
+  return { ...Object.fromEntries(others), [key]: editedHardware(wished, { shown: ofNewPiece, calculated }) };
 }
+
+const valuesOf = ({ cantidad, precio, incluido }: HardwarePreference) => ({ cantidad, precio, incluido });
 
 /** The list that was last remembered for such a piece, of whatever size. */
 export function rememberedHardware(
@@ -56,6 +84,24 @@ export function rememberedHardware(
   const similar = Object.keys(remembered).findLast((other) => takesSameHardware(other, key));
   return remembered[key] ?? (similar === undefined ? undefined : remembered[similar]);
 }
+
+/**
+ * Whether somebody typed the same into two lists of a piece. What was calculated isn't compared: it has the prices and
+ * quantities of its day.
+ */
+export function isTypedAlike(one: HardwareLine[], other: HardwareLine[]): boolean {
+  const [first, second] = [sanitizeHardwarePreferences(one), sanitizeHardwarePreferences(other)];
+  return sameJson(typedValues(first, second), typedValues(second, first));
+}
+
+/** A list of an earlier version doesn't say what was typed: the other one does. */
+const typedValues = (lines: HardwarePreference[], other: HardwarePreference[]) =>
+  lines
+    .map((line, index) => {
+      const { typed = sameLineIn(other, lines, index)?.typed ?? [] } = line;
+      return { nombre: line.nombre, typed: recordOf(typed, (field) => line[field]) };
+    })
+    .filter(({ typed }) => Object.keys(typed).length > 0);
 
 /** What another list has in the place of a line: that with its key, or else with its name. */
 function sameLineIn<Line extends HardwareLine>(others: Line[], lines: HardwareLine[], index: number): Line | undefined {

@@ -4,8 +4,6 @@ import type { PieceChoices, QuoteState } from './types';
  * What the state says of the quotation, not of the piece in front:
  * - "agreed" for the whole quotation: it goes on with the next piece, and changes no price of a piece.
  * - "pieces": which there are, and how far the one in front is. Set anew for the next piece; each change prices all anew.
- * - "hardware" as edited: it belongs to the piece in front, but the summary itself writes it back, so it mustn't have
- *   the pieces priced anew.
  */
 const QUOTATION_FIELDS = {
   identity: 'agreed',
@@ -22,9 +20,9 @@ const QUOTATION_FIELDS = {
   activePiecePosition: 'pieces',
   activePieceBefore: 'pieces',
   horizontalProfilesConfirmed: 'pieces',
-  herrajesEditados: 'hardware',
-  herrajesEditadosScope: 'hardware',
-} as const satisfies Record<Exclude<keyof QuoteState, keyof PieceChoices>, 'agreed' | 'pieces' | 'hardware'>;
+  herrajesEditados: 'pieces',
+  herrajesEditadosScope: 'pieces',
+} as const satisfies Record<Exclude<keyof QuoteState, keyof PieceChoices>, 'agreed' | 'pieces'>;
 
 type QuotationField = keyof typeof QUOTATION_FIELDS;
 

@@ -9,7 +9,6 @@ import { savedLinePrices } from './saved-prices';
 import { quotationTaxPercent } from './tax-percent';
 import type { QuoteEditing, QuoteState, SavedPieceData } from './types';
 import { unitPieces } from './unit-pieces';
-import { hasUnitCalculations } from './unit-snapshot';
 
 /** Reopens a saved quotation on its first piece. */
 export function beginEditingQuotationState(quotation: Quotation, mode: string): QuoteState {
@@ -85,13 +84,13 @@ function quoteEditingOf(quotation: Quotation, mode: string): QuoteEditing {
 function piecesOf(quotation: Quotation): SavedPieceData[] {
   const { colorAluminio, openingId, openingReference } = quotation;
   const units = unitPieces(quotation);
-  const shares = hasUnitCalculations(quotation) ? {} : { hasSharedCosts: true as const };
   const prices = savedLinePrices(quotation);
   const opening = openingId && !units.some(({ pieza }) => pieza.openingId) ? { openingId, openingReference } : {};
   return units.map((unit, index) => ({
     ...unit,
-    ...shares,
-    ...(prices && { savedPrice: (prices[index] ?? 0) / unitsOfSavedPiece(unit.pieza) }),
+    ...(prices
+      ? { savedPrice: (prices[index] ?? 0) / unitsOfSavedPiece(unit.pieza) }
+      : { hasSharedCosts: true as const }),
     pieza: {
       ...unit.pieza,
       ...(index === 0 && opening),

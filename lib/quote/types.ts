@@ -37,7 +37,10 @@ export interface QuotePiece extends PieceBasics, Stored<PieceOptions & PieceOpen
 export interface SavedPieceData {
   /** Only `PieceLineData` has it, so that nobody multiplies twice. */
   allUnits?: never;
-  /** Set while a quotation is open that was saved without calculations: costs and prices are equal shares of its sums. */
+  /**
+   * Set while a quotation is open that doesn't say what each piece was sold for: its costs may be equal shares of the sums.
+   * Nobody has changed the piece since.
+   */
   hasSharedCosts?: true;
   /** Set while a saved quotation is open, until the piece is changed: what one unit was sold for. */
   savedPrice?: number;

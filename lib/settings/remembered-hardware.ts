@@ -1,3 +1,4 @@
+import type { TypedHardwareField } from '@/lib/engine/types';
 import { amountOrZero } from '@/lib/records/amount';
 import { isRecord } from '@/lib/records/is-record';
 import { readRecord } from '@/lib/records/stored-values';
@@ -24,17 +25,25 @@ function toPreference(line: unknown): HardwarePreference[] {
       incluido: line.incluido !== false,
       ...(claveTecnica && { claveTecnica }),
       manualQuantity: line.manualQuantity === true,
-      ...(line.asCalculated === true && { asCalculated: true }),
-      ...(line.pricedAsCalculated === true && { pricedAsCalculated: true }),
+      ...typedFields(line),
     },
   ];
+}
+
+export const TYPED_HARDWARE_FIELDS = ['cantidad', 'precio', 'incluido'] as const satisfies TypedHardwareField[];
+
+/** Earlier versions marked what was left as calculated. A line without any mark says nothing of what was typed. */
+function typedFields({ typed, asCalculated, pricedAsCalculated }: Record<string, unknown>) {
+  if (asCalculated === true) return { typed: [] };
+  if (pricedAsCalculated === true) return { typed: TYPED_HARDWARE_FIELDS.filter((field) => field !== 'precio') };
+  return Array.isArray(typed) && { typed: TYPED_HARDWARE_FIELDS.filter((field) => typed.includes(field)) };
 }
 
 type Catalogs = Record<HardwareCatalogKey, readonly HardwareTemplate[]>;
 
 /**
- * The remembered lists at the catalogs' new prices. An item whose quantity alone was changed is remembered with its price
- * as well, and would be quoted at the old one for good. A price that was changed for a configuration stays. Gives nothing
+ * The remembered lists at the catalogs' new prices. Older ones don't say what was typed: an item whose quantity alone was
+ * changed would be quoted at the old price for good. A price that was changed for a configuration stays. Gives nothing
  * where no price of a catalog changes.
  */
 export function withNewPrices(
@@ -48,7 +57,9 @@ export function withNewPrices(
   if (changed.size === 0) return {};
   const reprice = (line: HardwarePreference): HardwarePreference => {
     const price = changed.get(line.claveTecnica);
-    return price !== undefined && line.precio === before.get(line.claveTecnica) ? { ...line, precio: price } : line;
+    return price !== undefined && !line.typed && line.precio === before.get(line.claveTecnica)
+      ? { ...line, precio: price }
+      : line;
   };
   const lists = Object.entries(hardwarePreferences).map(([piece, lines]) => [piece, lines.map(reprice)]);
   return { hardwarePreferences: Object.fromEntries(lists) };

@@ -1,3 +1,4 @@
+import type { TypedHardwareField } from '@/lib/engine/types';
 import type { AppLanguage, MeasurementPreferences, RegionalConfig } from '@/lib/localization/types';
 import type { HARDWARE_CATALOG_KEYS, PROFILE_PRICE_TABLE_KEYS } from './record-keys';
 
@@ -52,10 +53,8 @@ export interface HardwarePreference {
   incluido: boolean;
   claveTecnica?: string;
   manualQuantity?: boolean;
-  /** The user left the line as it was calculated: it goes on following the settings. */
-  asCalculated?: boolean;
-  /** The user left the price as it was calculated, but not the rest: it goes on following the settings. */
-  pricedAsCalculated?: boolean;
+  /** What the user typed of it; the rest follows the catalogs. Without it, as in older lists, all of it counts as typed. */
+  typed?: TypedHardwareField[];
 }
 
 export interface DoorAccessoryPrices {

@@ -1,13 +1,14 @@
 import type { HardwareLine } from '@/lib/engine/types';
-import { optionsOfPiece } from '@/lib/quote/edit-piece';
 import { applyHardwarePreferences, rememberedHardware } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey, takesSameHardware } from '@/lib/quote/hardware-configuration';
 import type { QuoteState } from '@/lib/quote/types';
+import { TYPED_HARDWARE_FIELDS } from '@/lib/settings/remembered-hardware';
 import type { AppSettings } from '@/lib/settings/types';
+import { isAsSold } from './kept-price';
 
 /**
- * The hardware of one unit: the list that the piece carries, when it was made for the piece as it is now configured, or
- * else the calculated one as the user last changed it for such a piece.
+ * The hardware of one unit: as calculated now, with what was typed for this piece as it is now configured, or else with what
+ * the user last typed for such a piece. One that is only looked at after it was sold keeps its items and their numbers.
  */
 export function hardwareOfPiece(
   state: QuoteState,
@@ -15,19 +16,23 @@ export function hardwareOfPiece(
   { hardwarePreferences }: Pick<AppSettings, 'hardwarePreferences'>,
 ): HardwareLine[] {
   const key = hardwareConfigurationKey(state);
-  const { herrajesEditados: carried, herrajesEditadosScope: madeFor } = state;
-  if (madeFor !== null && takesSameHardware(madeFor, key) && (carried.length > 0 || wasCalculatedWithout(state, key))) {
-    return carried;
-  }
-  return applyHardwarePreferences(calculated, rememberedHardware(hardwarePreferences, key));
+  const remembered = rememberedHardware(hardwarePreferences, key);
+  const { herrajesEditados, herrajesEditadosScope: madeFor } = state;
+  if (madeFor === null || !takesSameHardware(madeFor, key)) return applyHardwarePreferences(calculated, remembered);
+  // A list of an earlier version doesn't say what was typed. Where nothing is remembered for such a piece, nothing was.
+  const typed = remembered ? [...TYPED_HARDWARE_FIELDS] : [];
+  const own = herrajesEditados.map((line) => ({ typed, ...line }));
+  if (isAsSold(state)) return atPricesOfToday(own, calculated);
+  // A piece has none either if it was made while its line was being read.
+  return applyHardwarePreferences(calculated, own.length > 0 ? own : remembered);
 }
 
-/**
- * Whether the opened piece was made without any hardware, which its line may have got since. An empty list alone doesn't
- * say so: a piece has none either while its line is being read.
- */
-function wasCalculatedWithout(state: QuoteState, key: string): boolean {
-  const before = state.activePieceBefore;
-  if (!before || before.hasSharedCosts || before.cortes.length === 0 || before.herrajes.length > 0) return false;
-  return takesSameHardware(hardwareConfigurationKey(optionsOfPiece(before, state)), key);
+function atPricesOfToday(sold: HardwareLine[], calculated: HardwareLine[]): HardwareLine[] {
+  const priced = applyHardwarePreferences(
+    sold,
+    calculated.map((line) => ({ ...line, typed: ['precio'] })),
+  );
+  return sold.map((line, index) =>
+    line.typed?.includes('precio') ? line : { ...line, precio: priced[index]?.precio ?? line.precio },
+  );
 }

@@ -1,17 +1,13 @@
 import { expect, test } from 'vitest';
-import { fixtureLine } from '@/lib/custom-lines/line-fixture';
 import { buildAlumineroHtml } from '@/lib/documents/cutting-order/cutting-order';
-import { documentBranding } from '@/lib/documents/document-branding';
 import { textsOf } from '@/lib/documents/document-fixture';
 import { buildContractHtml } from '@/lib/documents/service-contract';
 import { buildHtml } from '@/lib/documents/workshop-quotation';
 import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
 import { cleanImportedQuotation } from '@/lib/history/import-quotation';
 import { type ContractExtras, newContract } from '@/lib/quote/contract';
-import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { beginEditingSavedPieceState, withPriceOfToday } from '@/lib/quote/edit-piece';
 import { sanitizeHardwarePreferences } from '@/lib/quote/edited-hardware';
-import { prepareNextPieceState } from '@/lib/quote/next-piece';
 import { sumOfLines } from '@/lib/quote/piece-lines';
 import type { Quotation } from '@/lib/quote/quotation';
 import { duplicateSavedPieceState } from '@/lib/quote/pieces';
@@ -22,16 +18,12 @@ import { withNewPlacement } from '@/lib/quote-design/door-accessory-edits';
 import { doorAccessoriesToEdit } from '@/lib/quote-design/door-accessory-prices';
 import { withoutElement } from '@/lib/quote-design/door-elements';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
-import { buildPdfData } from './document-data';
 import { isOldPrice } from './kept-price';
-import { buildQuotation } from './quotation-record';
 import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from './saved-document-data';
 import { isSameQuotation } from './same-quotation';
-import { createSummaryFigures } from './summary-figures';
+import { quotationOf, summaryOf, TODAY } from './summary-fixture';
 
-const SAVED = new Date(2026, 2, 9, 12);
 const LATER = new Date(2026, 2, 9, 13);
-const TODAY = { settings, customLine: fixtureLine() };
 /** What the workshop may have changed since. */
 const LATER_PRICES: typeof TODAY = {
   settings: { ...settings, porcentajeUtilidad: 50, precioClaro: 360, porcentajeIva: 8 },
@@ -74,30 +66,10 @@ const PIECES: Partial<QuoteState>[] = [
   },
 ];
 
-function summaryOf(state: QuoteState, now = SAVED, prices = TODAY) {
-  const figures = createSummaryFigures(() => now)({ state, ...prices, earlierLine: null });
-  const { rollUp, terms, quoteTotals: totals, logicalPieces: pieces } = figures;
-  const input = { state, settings: prices.settings, totals };
-  const extras = { ...documentBranding(settings), ...state.contract };
-  const document = buildPdfData({ ...input, rollUp, terms, extras });
-  const quotation = buildQuotation({ ...input, pieces, document, now });
-  return { ...figures, document, quotation: JSON.parse(JSON.stringify(quotation)) as Quotation };
-}
-
 function papersOf(quotation: Quotation): string[] {
   const document = buildSavedQuotationPdfData(quotation, settings, settings);
   const order = buildSavedCuttingOrder(quotation, settings, settings);
   return [buildHtml(document), buildContractHtml(document), buildAlumineroHtml(order)].map(textsOf);
-}
-
-/** What was agreed beside the first piece holds for the others too. */
-function quotationOf(pieces: Partial<QuoteState>[], agreed: Partial<QuoteState> = {}) {
-  let state = { ...createDefaultQuoteState(), ...agreed };
-  for (const [index, piece] of pieces.entries()) {
-    if (index > 0) state = prepareNextPieceState(state, summaryOf(state).currentPieceData);
-    state = { ...state, ...piece };
-  }
-  return summaryOf(state);
 }
 
 test.each<Partial<ContractExtras>>([
@@ -173,8 +145,12 @@ test('a piece that was only opened costs what it was sold for, until the user ta
   const opened = beginEditingQuotationPieceState(quotation, 'edit', '2');
   const later = (state: QuoteState) => summaryOf(state, LATER, LATER_PRICES);
   expect(later(opened)).toMatchObject({ quoteTotals: { total: 8548.51 }, displayedPiece: { priceOfToday: 5725.68 } });
-  expect(later(withPriceOfToday(opened)).quoteTotals.total).toBe(9396.3);
-  const herrajesEditados = opened.herrajesEditados.map((line) => ({ ...line, cantidad: line.cantidad + 1 }));
+  expect(later(withPriceOfToday(opened, 5725.68)).quoteTotals.total).toBe(9396.3);
+  const herrajesEditados = opened.herrajesEditados.map((line) => ({
+    ...line,
+    cantidad: line.cantidad + 1,
+    typed: ['cantidad' as const],
+  }));
   const adaptador = { ...accessories.adaptador, enabled: true, barQuantity: 1 };
   for (const change of [{ templado: true }, { herrajesEditados }, { doorAccessories: { ...accessories, adaptador } }]) {
     expect(later({ ...opened, ...change }).quoteTotals.total).toBeGreaterThanOrEqual(9396.3);

@@ -11,17 +11,13 @@ import { createSummaryFigures } from './summary-figures';
 
 vi.mock('@/lib/engine/current-piece', { spy: true });
 
-/** A summary as its screen runs it: after each change the hardware that it shows goes back into the quotation. */
+/** A summary as its screen runs it. */
 function openSummary(settings: AppSettings = DEFAULT_SETTINGS, piece: Partial<QuoteState> = {}) {
   let state: QuoteState = { ...createDefaultQuoteState(), ancho: 150, alto: 120, ...piece };
   const actions = createQuoteActions((step) => (state = step(state)));
   const figuresOf = createSummaryFigures(() => new Date(0));
-  const customLine = state.customLineId ? fixtureLine() : null;
-  const draw = () => {
-    const figures = figuresOf({ state, settings, customLine, earlierLine: null });
-    actions.setHerrajesEditados(figures.pieceHardware, hardwareConfigurationKey(state));
-    return figures;
-  };
+  const lines = { line: { customLine: fixtureLine(), earlierLine: null } };
+  const draw = () => figuresOf({ state, settings, lines });
   draw();
   return { identity: state.identity, actions, draw };
 }
@@ -55,10 +51,11 @@ test.each([
 test('edited hardware stays with its configuration, and another one starts from what was last chosen for it', () => {
   const threeLeaves = hardwareConfigurationKey({ ...createDefaultQuoteState(), hojas: 3 });
   const { pieceHardware: calculated } = openSummary().draw();
-  const chosen = calculated.map((line) => ({ ...line, precio: 7, incluido: false }));
+  const typed = ['precio' as const, 'incluido' as const];
+  const chosen = calculated.map((line) => ({ ...line, precio: 7, incluido: false, typed }));
   const { actions, draw } = openSummary({ ...DEFAULT_SETTINGS, hardwarePreferences: { [threeLeaves]: chosen } });
 
-  const edited = calculated.map((line) => ({ ...line, cantidad: 9 }));
+  const edited = calculated.map((line) => ({ ...line, cantidad: 9, typed: ['cantidad' as const] }));
   actions.setHerrajesEditados(edited, hardwareConfigurationKey(createDefaultQuoteState()));
   actions.setMedidas(200, 120);
   expect(draw().pieceHardware).toEqual(edited);
@@ -77,7 +74,7 @@ test('edited hardware outlasts a corrected measure of a piece with fixed panels'
     ({ tipo: 'travesano_superior', anchoTotal, altoTotal: 120, altoFijo: 30 }) as const;
   const { actions, draw } = openSummary();
   actions.setCompositeConfig(panelOn(150));
-  const edited = draw().pieceHardware.map((line) => ({ ...line, precio: 95 }));
+  const edited = draw().pieceHardware.map((line) => ({ ...line, precio: 95, typed: ['precio' as const] }));
   actions.setHerrajesEditados(
     edited,
     hardwareConfigurationKey({ ...createDefaultQuoteState(), compositeConfig: panelOn(150) }),

@@ -1,24 +1,21 @@
-import { calculateCurrentPiece, defaultPieceHardware } from '@/lib/engine/current-piece';
-import { isSwingDoorProduct, manualDoorAccessoryBars } from '@/lib/engine/door-accessories';
 import { profileOptimizationInsights } from '@/lib/engine/bars/piece-insights';
-import type { LoadedCustomLine } from '@/lib/engine/piece-types';
-import type { HardwareLine } from '@/lib/engine/types';
+import { isSwingDoorProduct, manualDoorAccessoryBars } from '@/lib/engine/door-accessories';
+import type { QuotedLines } from '@/lib/engine/quoted-lines';
 import { piecesInOrder } from '@/lib/quote/pieces';
 import { concernsPieces } from '@/lib/quote/quotation-fields';
 import type { CommercialTerms, QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { rememberLast } from '@/lib/records/remember-last';
 import type { AppSettings } from '@/lib/settings/types';
 import { linePriceById, termsOfQuotation, totalsOfQuotation } from './commercial-terms';
-import { buildCurrentPieceData, currentPieceId } from './current-piece-data';
-import { keptPriceOf } from './kept-price';
-import { withOwnCosts } from './older-piece';
 import { pieceFigures } from './piece-figures';
-import { hardwareOfPiece } from './piece-hardware';
+import { calculatePieceInFront } from './piece-in-front';
 import { rollUpPieces } from './roll-up';
+import { savedPieceOfToday } from './saved-piece-of-today';
 
-interface SummaryInput extends LoadedCustomLine {
+interface SummaryInput {
   state: QuoteState;
   settings: AppSettings;
+  lines: QuotedLines;
 }
 
 /** Gives all figures of the summary. What a typed character doesn't touch, as cuts and bars, is not calculated again. */
@@ -31,79 +28,35 @@ export function createSummaryFigures(now: () => Date) {
       settings: AppSettings,
     ): CommercialTerms => termsOfQuotation({ terms, quoteEditing, ivaActivo }, settings),
   );
-  const calculatedHardwareOf = rememberLast(defaultPieceHardware);
-  // Of the quotation only what it reads: a list made anew for each typed character would have the piece calculated anew.
-  const hardwareOf = rememberLast(
-    (
-      piece: QuoteState,
-      herrajesEditados: HardwareLine[],
-      herrajesEditadosScope: string | null,
-      calculated: HardwareLine[],
-      settings: AppSettings,
-    ) => hardwareOfPiece({ ...piece, herrajesEditados, herrajesEditadosScope }, calculated, settings),
-  );
   const stateOfPieces = keepWhilePiecesAreSame();
-  const savedPiecesOf = rememberLast((savedPieces: SavedPieceData[], settings: AppSettings) =>
-    savedPieces.map((unit) => withOwnCosts(unit, settings)),
-  );
-  const piecesOf = rememberLast(
-    (
-      state: QuoteState,
-      settings: AppSettings,
-      hardware: HardwareLine[],
-      customLine: LoadedCustomLine['customLine'],
-      earlierLine: LoadedCustomLine['earlierLine'],
-    ) => {
-      const pieceId = currentPieceId(state);
-      const calculation = calculateCurrentPiece({
-        state,
-        settings,
-        hardware,
-        pieceId,
-        customLine,
-        earlierLine,
-        capturedAt: now().toISOString(),
-      });
-      const currentPieceData = {
-        ...buildCurrentPieceData(state, calculation, hardware),
-        ...keptPriceOf(state, hardware, calculation),
-      };
-      const savedPieces = savedPiecesOf(state.savedPieces, settings);
-      const logicalPieces = piecesInOrder({ ...state, savedPieces }, currentPieceData);
-      const rollUp = rollUpPieces(logicalPieces, state.colorAluminio, settings);
-      return {
-        ...pieceFigures(rollUp.rolledUpPieces, pieceId),
-        calculation,
-        /** The bars of the current piece, a row for each profile, and the whole ones of a door's accessories. */
-        optimizationRows: profileOptimizationInsights(calculation, state, settings),
-        accessoryBars: isSwingDoorProduct(state.producto) ? manualDoorAccessoryBars(state.doorAccessories) : [],
-        currentPieceData,
-        /** In quotation order, calculated for one unit. */
-        logicalPieces,
-        rollUp,
-      };
-    },
-  );
+  const savedPiecesOf = rememberLast((savedPieces: SavedPieceData[], settings: AppSettings, lines: QuotedLines) => {
+    const capturedAt = now().toISOString();
+    return savedPieces.map((unit) => savedPieceOfToday(unit, { settings, lines, capturedAt }));
+  });
+  const piecesOf = rememberLast((state: QuoteState, settings: AppSettings, lines: QuotedLines) => {
+    const inFront = calculatePieceInFront(state, { settings, lines, capturedAt: now().toISOString() });
+    const { calculation, currentPieceData } = inFront;
+    const savedPieces = savedPiecesOf(state.savedPieces, settings, lines);
+    const logicalPieces = piecesInOrder({ ...state, savedPieces }, currentPieceData);
+    const rollUp = rollUpPieces(logicalPieces, state.colorAluminio, settings);
+    return {
+      ...inFront,
+      ...pieceFigures(rollUp.rolledUpPieces, currentPieceData.pieza.id),
+      /** The bars of the current piece, a row for each profile, and the whole ones of a door's accessories. */
+      optimizationRows: profileOptimizationInsights(calculation, state, settings),
+      accessoryBars: isSwingDoorProduct(state.producto) ? manualDoorAccessoryBars(state.doorAccessories) : [],
+      /** In quotation order, calculated for one unit. */
+      logicalPieces,
+      rollUp,
+    };
+  });
 
-  return ({ state, settings, customLine, earlierLine }: SummaryInput) => {
-    const piecesState = stateOfPieces(state);
-    const calculatedHardware = calculatedHardwareOf(piecesState, settings, earlierLine);
-    const { herrajesEditados, herrajesEditadosScope } = state;
-    const pieceHardware = hardwareOf(
-      piecesState,
-      herrajesEditados,
-      herrajesEditadosScope,
-      calculatedHardware,
-      settings,
-    );
-    const pieces = piecesOf(piecesState, settings, pieceHardware, customLine, earlierLine);
+  return ({ state, settings, lines }: SummaryInput) => {
+    const pieces = piecesOf(stateOfPieces(state), settings, lines);
     const { rolledUpPieces } = pieces.rollUp;
     const terms = termsOf(state.terms, state.quoteEditing, state.ivaActivo, settings);
     return {
       ...pieces,
-      /** As it would be if the user had changed nothing. */
-      calculatedHardware,
-      pieceHardware,
       terms,
       quoteTotals: totalsOfQuotation(rolledUpPieces, terms),
       linePriceById: linePriceById(rolledUpPieces, terms.otherExpensesText),

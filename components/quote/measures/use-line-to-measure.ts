@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
-import { NO_LINE, useCustomLine } from '@/components/quote/use-custom-line';
+import { useCustomLine } from '@/components/quote/use-custom-line';
 import { isCustomLineQuoteReady } from '@/lib/custom-lines/readiness';
+import { NO_LINE } from '@/lib/engine/quoted-lines';
 import type { LoadedCustomLine } from '@/lib/engine/piece-types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';

@@ -1,0 +1,34 @@
+import type { HardwareLine } from '@/lib/engine/types';
+import { isTypedAlike } from '@/lib/quote/edited-hardware';
+import { hungAccessories } from '@/lib/quote/hung-accessories';
+import type { PieceChoices } from '@/lib/quote/types';
+import { sameJson } from '@/lib/records/same-json';
+
+/** What a person decides of a piece. */
+interface DecidedPiece {
+  choices: PieceChoices;
+  hardware: HardwareLine[];
+}
+
+/** Whether nobody changed a piece between the one and the other. What is calculated of it may have changed. */
+export function isSamePiece(one: DecidedPiece, other: DecidedPiece): boolean {
+  const [before, after] = [comparable(one.choices), comparable(other.choices)];
+  return (
+    (Object.keys(one.choices) as (keyof PieceChoices)[]).every((field) => sameJson(before[field], after[field])) &&
+    hasSameFinishes(one.choices.customProfileFinishSelections, other.choices.customProfileFinishSelections) &&
+    isTypedAlike(one.hardware, other.hardware)
+  );
+}
+
+const comparable = (choices: PieceChoices) => ({
+  ...choices,
+  customProfileFinishSelections: null,
+  doorAccessories: hungAccessories(choices.doorAccessories),
+});
+
+/**
+ * Of the profiles that both name. One more may be new in the workshop's line, or the muntin of a grid that was only tapped:
+ * they follow the piece's own finish.
+ */
+const hasSameFinishes = (one: Record<string, string>, other: Record<string, string>): boolean =>
+  sameJson({ ...one, ...other }, { ...other, ...one });

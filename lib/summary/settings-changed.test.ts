@@ -1,0 +1,164 @@
+import { afterEach, expect, test } from 'vitest';
+import { fixtureLine } from '@/lib/custom-lines/line-fixture';
+import { withPriceOfToday } from '@/lib/quote/edit-piece';
+import { editedHardware, withEditedHardware } from '@/lib/quote/edited-hardware';
+import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
+import { beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
+import type { QuoteState } from '@/lib/quote/types';
+import { roundMoney } from '@/lib/records/rounding';
+import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import { resetActiveProfessionalSettings, setActiveProfessionalSettings } from '@/lib/settings/professional';
+import type { AppSettings, HardwareCatalogKey, HardwareTemplate } from '@/lib/settings/types';
+import { isSameQuotation } from './same-quotation';
+import { quotationOf, summaryOf, TODAY } from './summary-fixture';
+
+const SIZE = { ancho: 150, alto: 120 };
+const OF_8500 = { ...SIZE, producto: 'corrediza_8500', linea: 'serie_8500' } as const;
+const OF_4000 = { ...SIZE, producto: 'ventana_2hojas_4000', linea: 'serie_4000' } as const;
+const OF_OWN_LINE: Partial<QuoteState> = {
+  ...SIZE,
+  producto: 'custom_line',
+  linea: 'linea_personalizada',
+  customLineId: 'line',
+  customVariantId: 'window',
+  customProfileFinishSelections: { marco: 'natural', hoja: 'natural' },
+};
+
+const withSettings = (settings: Partial<AppSettings>) => ({ ...TODAY, settings: { ...DEFAULT_SETTINGS, ...settings } });
+
+/** A hardware catalog with other values in the rows that are named. */
+const withHardware = (catalog: HardwareCatalogKey, rows: Record<string, Partial<HardwareTemplate>>) => ({
+  [catalog]: DEFAULT_SETTINGS[catalog].map((item) => ({ ...item, ...rows[item.nombre] })),
+});
+
+const totalOf = (state: QuoteState, prices = TODAY) => summaryOf(state, undefined, prices).quoteTotals.total;
+
+/** The user changes a price in the hardware editor of the piece in front. Gives the quotation, and the settings after it. */
+function withTypedPrice(state: QuoteState, name: string, precio: number) {
+  const { pieceHardware: shown, calculatedHardware: calculated } = summaryOf(state);
+  const draft = shown.map((line) => (line.nombre === name ? { ...line, precio } : line));
+  const herrajesEditados = editedHardware(draft, { shown, calculated });
+  const key = hardwareConfigurationKey(state);
+  const hardwarePreferences = withEditedHardware({}, key, herrajesEditados, { shown, calculated });
+  return { typed: { ...state, herrajesEditados, herrajesEditadosScope: key }, hardwarePreferences };
+}
+
+afterEach(resetActiveProfessionalSettings);
+
+test('a price or a cut that is corrected in the middle of a quotation counts for all its pieces', () => {
+  const pieces = [SIZE, OF_8500, { ...SIZE, producto: 'ventana_fija' as const }];
+  const dearer = withSettings({
+    precioClaro: 420,
+    ...withHardware('herrajes8500', { Multipunto: { precioDefault: 700 } }),
+  });
+  const { state, quoteTotals } = quotationOf(pieces);
+  expect([quoteTotals.total, totalOf(state, dearer)]).toEqual([15368.84, 17819.75]);
+
+  const withOwn = [OF_OWN_LINE, ...pieces];
+  const before = quotationOf(withOwn).state;
+  setActiveProfessionalSettings({ 'n2.marco_vertical': 3.6 });
+  const hardware = TODAY.customLine.hardware.map((item) => ({ ...item, unitPrice: 20 }));
+  const prices = { ...dearer, customLine: { ...TODAY.customLine, hardware } };
+  const [corrected, anew] = [summaryOf(before, undefined, prices), quotationOf(withOwn, {}, prices)];
+  expect(corrected.quotation.cortesPorPieza).toEqual(anew.quotation.cortesPorPieza);
+  expect(corrected.quotation.preciosPorPieza).toEqual(anew.quotation.preciosPorPieza);
+  // A piece that its line can't make any more stays as it was.
+  const gone = { ...prices, customLine: { ...prices.customLine, variants: [] } };
+  expect(summaryOf(before, undefined, gone).rollUp.rolledUpPieces[0]?.costoTotal).toBeGreaterThan(0);
+});
+
+test('hardware follows the settings, but for what somebody typed', () => {
+  const cheap = withTypedPrice(quotationOf([SIZE]).state, 'Carretilla', 40);
+  const fourRollers = withHardware('herrajes2Pulg', { Carretilla: { cantidadBase: 4 } });
+  const later = withSettings({ hardwarePreferences: cheap.hardwarePreferences, ...fourRollers });
+  const next = quotationOf([SIZE], {}, later);
+  expect(next.quoteTotals.total).toBe(3870.62);
+  expect(totalOf(cheap.typed, later)).toBe(3870.62);
+
+  // Typed for the second of two equal windows, it leaves the first as it is.
+  const second = withTypedPrice(quotationOf([SIZE, SIZE]).state, 'Carretilla', 40);
+  const remembered = withSettings({ hardwarePreferences: second.hardwarePreferences });
+  const [first, changed] = summaryOf(second.typed, undefined, remembered).quotation.preciosPorPieza ?? [];
+  expect([first, changed]).toEqual([quotationOf([SIZE]).quoteTotals.total, totalOf(cheap.typed)]);
+});
+
+test('a saved piece keeps its price, and offers that of today, until it is changed', () => {
+  const { quotation } = quotationOf([OF_8500]);
+  const opened = beginEditingQuotationPieceState(quotation, 'edit', '1');
+  const prices = {
+    Multipunto: { precioDefault: 490 },
+    Cremona: { precioDefault: 260 },
+    Carretilla: { precioDefault: 95 },
+  };
+  const later = withSettings({ porcentajeUtilidad: 47, ...withHardware('herrajes8500', prices) });
+  const { displayedPiece, quoteTotals, quotation: lookedAt } = summaryOf(opened, undefined, later);
+  expect([quoteTotals.total, displayedPiece.priceOfToday]).toEqual([9166.29, 10568.79]);
+  expect(isSameQuotation(lookedAt, quotation)).toBe(true);
+
+  // An item whose row was deleted since goes with a change of the piece, not with a note to the job.
+  const withoutStop = withSettings({
+    herrajes8500: DEFAULT_SETTINGS.herrajes8500.filter(({ nombre }) => nombre !== 'Tope'),
+  });
+  const namesOf = (state: QuoteState) =>
+    summaryOf(state, undefined, withoutStop).pieceHardware.map(({ nombre }) => nombre);
+  expect(namesOf(opened)).toContain('Tope');
+  expect(namesOf({ ...opened, ancho: 151 })).not.toContain('Tope');
+
+  const window = beginEditingQuotationPieceState(quotationOf([OF_4000]).quotation, 'edit', '1');
+  const herrajes4000Ventana = DEFAULT_SETTINGS.herrajes4000Ventana.map((item) => ({
+    ...item,
+    precioDefault: item.precioDefault * 1.4,
+  }));
+  expect(totalOf({ ...window, ancho: 160 }, withSettings({ herrajes4000Ventana }))).toBe(10231.29);
+});
+
+test('the price of today of one piece leaves those that share its bars', () => {
+  const door = {
+    producto: 'puerta_abatible',
+    hojas: 1,
+    ancho: 90,
+    alto: 210,
+    panelFillType: 'duela_sencilla',
+    panelFillChargeMethod: 'bars',
+  } as const;
+  const { quotation, quoteTotals } = quotationOf([door, { ...door, ancho: 80 }]);
+  const opened = beginEditingQuotationPieceState(quotation, 'edit', '1');
+  const later = withSettings({ porcentajeUtilidad: 50 });
+  const {
+    displayedPiece: { precioRecomendado, priceOfToday },
+  } = summaryOf(opened, undefined, later);
+  expect([quoteTotals.total, roundMoney(priceOfToday - precioRecomendado)]).toEqual([9829.38, 508.72]);
+  expect(totalOf(withPriceOfToday(opened, priceOfToday), later)).toBe(10338.1);
+});
+
+test("a corrected number of hardware of a workshop's own line changes the saved quotation, a new price doesn't", () => {
+  const { quotation } = quotationOf([OF_OWN_LINE, OF_OWN_LINE]);
+  const opened = beginEditingQuotationPieceState(quotation, 'edit', '1');
+  const isSameWith = (customLine: typeof TODAY.customLine) =>
+    isSameQuotation(summaryOf(opened, undefined, { ...TODAY, customLine }).quotation, quotation);
+  const { customLine } = TODAY;
+  const hardware = customLine.hardware.map((item) => ({ ...item, unitPrice: 20 }));
+  expect(isSameWith({ ...customLine, hardware })).toBe(true);
+  const threeRollers = [
+    { id: 'use-carretilla', hardwareId: 'carretilla', quantity: 3, scope: { type: 'all_leaves' } },
+  ] as const;
+  expect(isSameWith(fixtureLine({ hardwareUsages: [...threeRollers] }))).toBe(false);
+});
+
+// Their lists don't say what was typed. Where the settings remember a list for such a piece, all of it counts as typed.
+test('a piece of an earlier version keeps its price, and what was typed for it', () => {
+  const { quotation } = quotationOf([SIZE]);
+  const unmarked = JSON.parse(JSON.stringify(quotation), (field, value) => (field === 'typed' ? undefined : value));
+  const opened = beginEditingQuotationPieceState(unmarked, 'edit', '1');
+  const { hardwarePreferences } = withTypedPrice(quotationOf([SIZE]).state, 'Felpa', 1);
+  const prices = withHardware('herrajes2Pulg', { Carretilla: { precioDefault: 95 } });
+  for (const [later, ofRoller] of [
+    [withSettings(prices), 95],
+    [withSettings({ ...prices, hardwarePreferences }), 25],
+  ] as const) {
+    const { quoteTotals, quotation: lookedAt } = summaryOf(opened, undefined, later);
+    expect([quoteTotals.total, isSameQuotation(lookedAt, unmarked)]).toEqual([quotation.precioConIva, true]);
+    const { pieceHardware } = summaryOf({ ...opened, ancho: 151 }, undefined, later);
+    expect(pieceHardware[0]).toMatchObject({ nombre: 'Carretilla', precio: ofRoller });
+  }
+});
