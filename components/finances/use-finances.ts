@@ -72,7 +72,10 @@ export function useFinances() {
     currencyCode,
     projects,
     summary: useMemo(() => (record ? summarizeFinancesByCurrency(record) : []), [record]),
-    quotations: useMemo(() => (record ? quotationBalances(history, record) : []), [history, record]),
+    quotations: useMemo(
+      () => (record ? quotationBalances(history, record, currencyCode) : []),
+      [history, record, currencyCode],
+    ),
     purchases: useMemo(() => (record ? purchaseBalances(record) : []), [record]),
     movements: useMemo(
       () => newestFirst(record ? ledgerWithSuppliers(record) : [], ({ occurredAt }) => occurredAt),

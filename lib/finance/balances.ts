@@ -4,11 +4,8 @@ import type { PurchaseOrder } from '@/lib/purchases/types';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotationStatus } from '@/lib/quote/types';
 import { roundTo } from '@/lib/records/rounding';
-import { purchaseDebt, quotationGrandTotal } from './ledger';
+import { isOwed, purchaseCurrency, purchaseDebt, quotationCurrency, quotationGrandTotal } from './ledger';
 import type { FinanceTransaction } from './types';
-
-/** Below half a cent there is nothing left to pay. */
-const SETTLED = 0.009;
 
 export interface QuotationBalance {
   quotation: Quotation;
@@ -21,6 +18,7 @@ export interface QuotationBalance {
 export function quotationBalances(
   quotations: readonly Quotation[],
   { financeTransactions }: Pick<InventoryState, 'financeTransactions'>,
+  defaultCurrency?: string,
 ): QuotationBalance[] {
   const paidFor = paidById(financeTransactions, (each) => (each.type === 'quote_payment' ? each.quotationId : null));
   return quotations
@@ -29,7 +27,7 @@ export function quotationBalances(
       const paid = paidFor(quotation.id);
       return { quotation, total, paid, balance: roundTo(total - paid, 2) };
     })
-    .filter(({ balance }) => balance > SETTLED)
+    .filter(({ quotation, balance }) => isOwed(balance, quotationCurrency(quotation, defaultCurrency)))
     .sort((one, other) => Number(isAccepted(other.quotation)) - Number(isAccepted(one.quotation)));
 }
 
@@ -56,7 +54,7 @@ export function purchaseBalances({
       const paid = paidFor(purchase.id);
       return { purchase, paid, balance: total === null ? null : roundTo(total - paid, 2) };
     })
-    .filter(({ balance }) => balance === null || balance > SETTLED)
+    .filter(({ purchase, balance }) => balance === null || isOwed(balance, purchaseCurrency(purchase)))
     .sort((one, other) => Number(one.balance === null) - Number(other.balance === null));
 }
 

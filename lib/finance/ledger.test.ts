@@ -94,6 +94,23 @@ test('of a cancelled order the workshop owes what had come, whatever the rest wo
   expect(purchaseBalances(registerPurchasePayment(state, 'c', entry('x', 550)))).toHaveLength(1);
 });
 
+// The screen shows whole pesos of Colombia and Chile: that is what people pay.
+test.each([
+  ['COP', 2899335.5, 2899336, 2899337],
+  ['CLP', 100.1, 100, 101],
+  ['MXN', 100.1, 100.1, 100.11],
+])('in %s a balance of %s is paid with %s', (currency, total, paid, tooMuch) => {
+  const sold = { ...quotation, precioRecomendado: total, regionalConfig: undefined };
+  const pay = (amount: number) => registerQuotationPayment(empty, sold, entry('x', amount), currency);
+  expect(() => pay(tooMuch)).toThrow('supera el saldo');
+  expect(quotationBalances([sold], pay(paid), currency)).toEqual([]);
+
+  const purchases = [{ ...order('p', total / 2), currency }];
+  const payOrder = (amount: number) => registerPurchasePayment({ ...empty, purchases }, 'p', entry('x', amount));
+  expect(() => payOrder(tooMuch)).toThrow('supera el saldo');
+  expect(purchaseBalances(payOrder(paid))).toEqual([]);
+});
+
 test('who has accepted a quotation stands before who has not', () => {
   const statuses = [undefined, 'aprobado', 'cancelado', 'pendiente', 'entregado', 'en_proceso'] as const;
   const quotations = statuses.map((status) => ({ ...quotation, status }));

@@ -1,5 +1,6 @@
 import { getQuoteTotal } from '@/lib/history/quote-figures';
 import type { InventoryState } from '@/lib/inventory/types';
+import { showsCents } from '@/lib/localization/format-amount';
 import { chargedLines, purchaseById } from '@/lib/purchases/orders';
 import type { PurchaseOrder } from '@/lib/purchases/types';
 import type { Quotation } from '@/lib/quote/quotation';
@@ -18,14 +19,23 @@ import type {
 
 type Ledger = Pick<InventoryState, 'financeTransactions'>;
 
-/** What a payment may exceed its balance by: less than any coin. */
-const TOLERANCE = 0.001;
+const HALF_A_PESO = 0.5;
+
+/** What a payment may exceed its balance by, or leave of it: less than any coin. Nobody pays cents that aren't shown. */
+const toleranceIn = (currency: string): number => (showsCents(currency) ? 0.001 : HALF_A_PESO);
+
+/** Whether something is left to pay. Most balances need no look at their currency, which takes its time in long lists. */
+export const isOwed = (balance: number, currency: string): boolean =>
+  balance > HALF_A_PESO || balance > toleranceIn(currency);
 
 /** What the client pays for a quotation in all. */
 export const quotationGrandTotal = (quotation: Quotation): number => roundTo(Math.max(0, getQuoteTotal(quotation)), 2);
 
 export const quotationCurrency = ({ regionalConfig }: Quotation, defaultCurrency = 'MXN'): string =>
   currencyCode(readText(regionalConfig?.currencyCode) || defaultCurrency);
+
+export const purchaseCurrency = ({ currency }: Pick<PurchaseOrder, 'currency'>): string =>
+  currencyCode(currency || 'MXN');
 
 /** Null while a line has no price: nobody knows yet what the order costs. */
 export function purchaseGrandTotal({ lines }: Pick<PurchaseOrder, 'lines'>): number | null {
@@ -56,11 +66,14 @@ export function registerQuotationPayment(
 ): InventoryState {
   checkEntry(state, entry);
   const balance = roundTo(quotationGrandTotal(quotation) - paidForQuotation(state, quotation.id), 2);
-  if (entry.amount > balance + TOLERANCE) throw new Error('El abono supera el saldo pendiente de la cotización.');
+  const currency = quotationCurrency(quotation, defaultCurrency);
+  if (entry.amount > balance + toleranceIn(currency)) {
+    throw new Error('El abono supera el saldo pendiente de la cotización.');
+  }
   const payment: QuotePayment = {
     ...movementOf(entry, createdAt),
     type: 'quote_payment',
-    currency: quotationCurrency(quotation, defaultCurrency),
+    currency,
     quotationId: quotation.id,
     ...(quotation.projectId !== undefined && { projectId: quotation.projectId }),
     concept: `Abono · ${quotation.cliente.nombre || 'Cliente'}`,
@@ -81,11 +94,14 @@ export function registerPurchasePayment(
   }
   const total = purchaseDebt(purchase);
   const balance = total === null ? Infinity : roundTo(total - paidForPurchase(state, purchaseId), 2);
-  if (entry.amount > balance + TOLERANCE) throw new Error('El pago supera el saldo pendiente de la compra.');
+  const currency = purchaseCurrency(purchase);
+  if (entry.amount > balance + toleranceIn(currency)) {
+    throw new Error('El pago supera el saldo pendiente de la compra.');
+  }
   const payment: PurchasePayment = {
     ...movementOf(entry, createdAt),
     type: 'purchase_payment',
-    currency: currencyCode(purchase.currency || 'MXN'),
+    currency,
     purchaseId,
     concept: `Pago de compra · ${purchaseId}`,
   };

@@ -16,3 +16,6 @@ export function formatAmount(amount: number, currency = 'MXN'): string {
     return `${currency} ${amount.toFixed(2)}`;
   }
 }
+
+/** Whether such an amount has cents: pesos of Chile and Colombia are written without. */
+export const showsCents = (currency: string): boolean => formatAmount(0.01, currency) !== formatAmount(0, currency);
