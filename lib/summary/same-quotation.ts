@@ -6,7 +6,8 @@ import { isSamePiece } from './same-piece';
 
 /**
  * Whether two records say the same. A quotation from a file has its fields in another order, and what follows from the
- * settings isn't compared: new prices of material change the costs of a quotation that was only looked at.
+ * settings isn't compared: new prices of material change the costs of a quotation that was only looked at, another unit
+ * or language the way in which it is written.
  */
 export function isSameQuotation(one: Quotation, other: Quotation): boolean {
   const others = piecesOf(other);
@@ -36,13 +37,17 @@ const CALCULATED = [
 /** The pieces have their own, and the quotation takes them from the one that is in front. */
 const OF_PIECES = ['colorAluminio', 'panelFillChargeMethod'] as const satisfies (keyof Quotation)[];
 
+/** The date is always that of the first save, but each region writes it its own way. */
+const AS_WRITTEN = ['presentationSnapshot', 'fecha'] as const satisfies (keyof Quotation)[];
+
 function contentOf(quotation: Quotation): unknown {
-  const { piezas = [], herrajesPorPieza = [] } = quotation;
+  const { piezas = [], herrajesPorPieza = [], regionalConfig } = quotation;
   return asStored({
     ...quotation,
-    ...recordOf([...CALCULATED, ...OF_PIECES], () => undefined),
+    ...recordOf([...CALCULATED, ...OF_PIECES, ...AS_WRITTEN], () => undefined),
     // Where it counts, the total shows it.
     porcentajeIva: undefined,
+    regionalConfig: regionalConfig?.currencyCode,
     piezas: piezas.map(({ id }) => id),
     // Nobody types those of a workshop's own line: a corrected number comes from the line, a price is that of the day.
     herrajesPorPieza: herrajesPorPieza

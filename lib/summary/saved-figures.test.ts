@@ -3,7 +3,7 @@ import { buildAlumineroHtml } from '@/lib/documents/cutting-order/cutting-order'
 import { textsOf } from '@/lib/documents/document-fixture';
 import { buildContractHtml } from '@/lib/documents/service-contract';
 import { buildHtml } from '@/lib/documents/workshop-quotation';
-import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
+import { createEmptyDoorAccessories, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import { cleanImportedQuotation } from '@/lib/history/import-quotation';
 import { type ContractExtras, newContract } from '@/lib/quote/contract';
 import { beginEditingSavedPieceState, withPriceOfToday } from '@/lib/quote/edit-piece';
@@ -26,7 +26,15 @@ import { quotationOf, summaryOf, TODAY } from './summary-fixture';
 const LATER = new Date(2026, 2, 9, 13);
 /** What the workshop may have changed since. */
 const LATER_PRICES: typeof TODAY = {
-  settings: { ...settings, porcentajeUtilidad: 50, precioClaro: 360, porcentajeIva: 8 },
+  settings: {
+    ...settings,
+    porcentajeUtilidad: 50,
+    precioClaro: 360,
+    porcentajeIva: 8,
+    language: 'en',
+    measurementPreferences: { unit: 'in', inchPrecision: 16 },
+    regionalConfig: { countryCode: 'US', locale: 'en-US', currencyCode: 'MXN' },
+  },
   customLine: {
     ...TODAY.customLine,
     hardware: TODAY.customLine.hardware.map((item) => ({ ...item, unitPrice: 17.5 })),
@@ -117,7 +125,9 @@ function expectSameWhenOpened(quotation: Quotation) {
     // A grid that was only tapped leaves the finish of its muntins.
     const customProfileFinishSelections = { ...opened.customProfileFinishSelections, muntin: 'natural' };
     const lookedAt = summaryOf({ ...opened, doorAccessories, customProfileFinishSelections }, LATER, LATER_PRICES);
-    expect(isSameQuotation(lookedAt.quotation, quotation)).toBe(true);
+    // The region of now writes the date its own way.
+    expect(isSameQuotation({ ...lookedAt.quotation, fecha: '3/9/2026' }, quotation)).toBe(true);
+    if (quotation.ivaActivo) expect(lookedAt.quotation.porcentajeIva).toBe(quotation.porcentajeIva);
   }
 }
 
@@ -152,7 +162,13 @@ test('a piece that was only opened costs what it was sold for, until the user ta
     typed: ['cantidad' as const],
   }));
   const adaptador = { ...accessories.adaptador, enabled: true, barQuantity: 1 };
-  for (const change of [{ templado: true }, { herrajesEditados }, { doorAccessories: { ...accessories, adaptador } }]) {
+  const { handles } = normalizeDoorAccessories({ handles: [{ id: 'free' }] });
+  for (const change of [
+    { templado: true },
+    { herrajesEditados },
+    { doorAccessories: { ...accessories, adaptador } },
+    { doorAccessories: { ...accessories, handles } },
+  ]) {
     expect(later({ ...opened, ...change }).quoteTotals.total).toBeGreaterThanOrEqual(9396.3);
   }
   // Saved in the editor without a change: the same hardware, said in full.
