@@ -3,6 +3,7 @@ import { useLocalization } from '@/components/providers/localization-provider';
 import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
 import { loadHistory } from '@/lib/history/history-store';
 import { getQuoteStatus } from '@/lib/history/quote-figures';
+import { dateInRegion } from '@/lib/localization/dates';
 import { errorText } from '@/lib/localization/error-text';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
@@ -59,9 +60,12 @@ export function useSaveInHistory({ savedQuotationId, savedVersion, isReopened = 
     });
 }
 
-/** In the place of an earlier one a quotation keeps that one's date, as a reopened one does. */
-export const inPlaceOf = (earlier: Quotation | undefined, quotation: Quotation): Quotation =>
-  earlier ? { ...quotation, id: earlier.id, fecha: earlier.fecha } : quotation;
+/** In the place of an earlier one a quotation keeps that one's day, as its own region writes it. */
+export function inPlaceOf(earlier: Quotation | undefined, quotation: Quotation): Quotation {
+  if (!earlier) return quotation;
+  const { id, fecha, regionalConfig } = earlier;
+  return { ...quotation, id, fecha: dateInRegion(fecha, regionalConfig, quotation.regionalConfig) };
+}
 
 /**
  * The one that may be replaced, as it is stored now: in another tab it may have been accepted, and material be reserved

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { parseQuoteDate, shortDate } from './dates';
-import { REGIONAL_COUNTRIES } from './region';
+import { dateInRegion, parseQuoteDate, shortDate } from './dates';
+import { REGIONAL_COUNTRIES, regionalConfigForCountry } from './region';
 
 test.each([
   ['17/12/2026', undefined, '2026-12-17'],
@@ -30,4 +30,12 @@ test('every country reads back the short date that it writes', () => {
   }
   expect(shortDate(day, { locale: 'es_MX' })).toBe('5/3/2026');
   expect(shortDate(new Date(NaN))).toBe('');
+});
+
+test('a date stays the same day in another region', () => {
+  const [mexico, unitedStates] = ['MX', 'US'].map((country) => regionalConfigForCountry(country, null));
+  expect(dateInRegion('5/1/2027', mexico, unitedStates)).toBe('1/5/2027');
+  expect(dateInRegion('1/5/2027', unitedStates, mexico)).toBe('5/1/2027');
+  for (const unclear of ['2027-01-05', 'enero']) expect(dateInRegion(unclear, mexico, mexico)).toBe(unclear);
+  expect(dateInRegion('enero', mexico, unitedStates)).toBe('enero');
 });

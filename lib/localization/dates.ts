@@ -1,4 +1,5 @@
 import { normalizeRegionalConfig, withRegionalLocale } from './region';
+import type { RegionalConfig } from './types';
 
 const dateFormatters = new Map<string, Intl.DateTimeFormat>();
 
@@ -44,7 +45,13 @@ export function parseQuoteDate(fecha: unknown, locale?: string): Date | null {
   return /^\d{4}-\d\d-\d\dT/.test(text) ? readable(new Date(text)) : null;
 }
 
-/** An edited quotation keeps its date but takes the region of now, so the other order holds where this one has no month. */
+/** The display date of a saved quotation as another region writes it. A text without a day stays as it is. */
+export function dateInRegion(fecha: string, from: RegionalConfig | undefined, to: RegionalConfig | undefined): string {
+  const day = from?.locale === to?.locale ? null : parseQuoteDate(fecha, from?.locale);
+  return day ? shortDate(day, to) : fecha;
+}
+
+/** Earlier versions kept the text beside a new region, so the other order holds where this one has no month. */
 function dayAndMonth(a: number, b: number, year: number, monthFirst: boolean): Date {
   const [month, day] = monthFirst ? [a, b] : [b, a];
   return month > 12 && day <= 12 ? new Date(year, day - 1, month) : new Date(year, month - 1, day);
