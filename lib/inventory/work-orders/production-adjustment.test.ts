@@ -141,6 +141,23 @@ test.each<[string, Partial<Extra>, number]>([
   expect(giveBack(lengthCm).reservations).toMatchObject([{ status: 'consumed', shortageQuantity: 2, allocations: [] }]);
 });
 
+test.each<[string, Partial<Extra>, number[], number]>([
+  ['two', { lengthCm: 500 }, [250, 250], 0],
+  ['three', { lengthCm: 540 }, [180, 180, 180], 0],
+  ['one of two', { lengthCm: 250 }, [250, 250], 1],
+  ['the longest with the one that fits beside it', { lengthCm: 500 }, [200, 300, 250], 1],
+  ['one of two with no room for the saw between them', { lengthCm: 610 }, [305, 305], 1],
+  ['from two bars, one of them whole', { quantity: 2, lengthCm: 500 }, [250, 500, 250], 0],
+  ['none that is longer, whatever the saw takes beside others', { lengthCm: 300 }, [300.2, 150, 150], 1],
+])('a length counts for the missing cuts that it is made of: %s', (_, changes, cuts, lacking) => {
+  const started = startQuotationProduction(stockOf(), railQuotation('P', ...cuts));
+  const entered = { ...started, lots: stockOf({ ...lot, quantity: 2 }).lots };
+  const adjusted = applyProductionAdjustment(entered, extra(changes));
+  expect(adjusted.reservations).toMatchObject([{ status: 'consumed', shortageQuantity: lacking }]);
+  const given = applyProductionAdjustment(adjusted, back({ quantity: 1, lengthCm: 0, ...changes }));
+  expect(given.reservations).toMatchObject([{ shortageQuantity: cuts.length, allocations: [] }]);
+});
+
 test('of two equal entries each that comes back is missing again', () => {
   const started = startQuotationProduction(stockOf(), railQuotation('P', 600, 600));
   const entered = { ...started, lots: stockOf({ ...lot, quantity: 3 }).lots };

@@ -1,9 +1,8 @@
-import { KERF } from '@/lib/engine/bars/bars';
 import { isoNow } from '@/lib/records/iso-now';
 import { isPositive } from '../positive-number';
 import { takeExtraLength, takeExtraQuantity } from '../stock-out/take-extra-stock';
-import type { InventoryLot, InventoryMovement, InventoryState, ProductionAdjustment, WorkOrder } from '../types';
-import { coverShortage, measuresOf, reopenShortage, type Measures } from './taken-by-hand';
+import type { InventoryMovement, InventoryState, ProductionAdjustment, WorkOrder } from '../types';
+import { coverCuts, coverShortage, measuresOf, reopenShortage, type Measures } from './taken-by-hand';
 import { changeWorkOrder, workOrderById } from './work-orders';
 
 type ExtraConsumption = Extract<ProductionAdjustment, { kind: 'consume_extra' }>;
@@ -73,11 +72,10 @@ function consumeExtra(
   if (lot?.materialId !== materialId) throw new Error('El lote seleccionado no corresponde al material.');
   if (quantity > lot.quantity) throw new Error('La cantidad supera la existencia del lote.');
   const movement = { type: 'adjustment_out', materialId, lotId, quantity, ...measuresOf(lot) } as const;
-  // Known by its movement: what is left of the lot keeps its id.
-  const taken: InventoryLot = { ...lot, id: movementId, quantity };
   if (lengthCm === undefined) {
     const left = takeExtraQuantity(state, lot, quantity, takenAt);
-    return { state: coverShortage(left, order, taken, takenAt), movement };
+    // Known by its movement: what is left of the lot keeps its id.
+    return { state: coverShortage(left, order, { ...lot, id: movementId, quantity }, takenAt), movement };
   }
 
   if (!['full_bar', 'remnant'].includes(lot.kind) || !lot.lengthCm) {
@@ -93,7 +91,6 @@ function consumeExtra(
     const restLotId = `${lotId}:partial:${movementId}${bar === 1 ? '' : `:${bar}`}`;
     cut = takeExtraLength(cut, lotId, { lengthCm, restLotId, note }, takenAt);
   }
-  // The typed length is that of the cut, without what the saw took beside it.
-  const cuts: InventoryLot = { ...taken, kind: 'remnant', quantity: bars, lengthCm: lengthCm + KERF };
-  return { state: coverShortage(cut, order, cuts, takenAt), movement: { ...movement, quantity: bars, lengthCm } };
+  const taken = { id: movementId, materialId, quantity: bars, barLengthCm: lot.lengthCm, lengthCm };
+  return { state: coverCuts(cut, order, taken, takenAt), movement: { ...movement, quantity: bars, lengthCm } };
 }

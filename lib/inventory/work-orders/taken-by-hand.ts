@@ -1,8 +1,19 @@
+import { KERF } from '@/lib/engine/bars/bars';
+import { longestFirst } from '@/lib/engine/bars/first-fit';
+import { roundTo } from '@/lib/records/rounding';
 import { sameJson } from '@/lib/records/same-json';
 import { holding } from '../reservations/holding';
+import { remainingLinearCuts } from '../reservations/remaining';
 import { fillReservationShortage } from '../reservations/reservations';
 import { amountHeld } from '../stock-out/give-way';
-import type { InventoryLot, InventoryMovement, InventoryReservation, InventoryState, WorkOrder } from '../types';
+import type {
+  InventoryLot,
+  InventoryMovement,
+  InventoryReservation,
+  InventoryState,
+  LinearAllocation,
+  WorkOrder,
+} from '../types';
 import { reservationsOfOrder } from './order-material';
 
 /**
@@ -15,15 +26,69 @@ export function coverShortage(
   taken: InventoryLot,
   takenAt: string,
 ): InventoryState {
-  const lacking = reservationsOfOrder(state, order).filter(
-    ({ status, materialId, shortageQuantity }) =>
-      status === 'consumed' && materialId === taken.materialId && shortageQuantity > 0,
-  );
+  const lacking = lackingOf(state, order, taken.materialId);
   const { reservations } = lacking.reduce((covered, { id }) => fillReservationShortage(covered, id, takenAt).state, {
     ...state,
     lots: [taken],
     reservations: lacking,
   });
+  return withCovered(state, reservations);
+}
+
+/** So many equal bars of which the same length was cut by hand. */
+interface CutBars {
+  id: string;
+  materialId: string;
+  quantity: number;
+  barLengthCm: number;
+  lengthCm: number;
+}
+
+/** The same for a typed length: it covers the missing cuts that it is made of, the longest first. */
+export function coverCuts(
+  state: InventoryState,
+  order: WorkOrder,
+  { id, materialId, quantity, barLengthCm, lengthCm }: CutBars,
+  takenAt: string,
+): InventoryState {
+  const bars = Array.from({ length: quantity }, () => ({ typed: lengthCm, room: barLengthCm }));
+  const covered = lackingOf(state, order, materialId).map((reservation): InventoryReservation => {
+    const missing = longestFirst(remainingLinearCuts(reservation));
+    const allocations = [...missing].flatMap((cut): LinearAllocation[] => {
+      const lotUnitIndex = bars.findIndex((bar) => takeCut(bar, cut));
+      if (lotUnitIndex < 0) return [];
+      return [{ kind: 'linear', lotId: id, lotUnitIndex, cutsCm: [cut], remainingLengthCm: 0 }];
+    });
+    if (allocations.length === 0) return reservation;
+    const { length } = allocations;
+    const held = [...reservation.allocations, ...allocations];
+    return {
+      ...reservation,
+      ...holding(held, reservation.reservedQuantity + length, missing.length - length),
+      updatedAt: takenAt,
+    };
+  });
+  return withCovered(state, covered);
+}
+
+/**
+ * The typed length is that of the cuts, without what the saw took between them. The bar itself must have had room for
+ * that: who types 610 for a whole one got no two cuts of 305 from it.
+ */
+function takeCut(bar: { typed: number; room: number }, cut: number): boolean {
+  if (cut > Math.min(bar.typed, bar.room)) return false;
+  bar.typed = roundTo(bar.typed - cut, 2);
+  bar.room = roundTo(bar.room - cut - KERF, 2);
+  return true;
+}
+
+const lackingOf = (state: InventoryState, order: WorkOrder, materialId: string): InventoryReservation[] =>
+  reservationsOfOrder(state, order).filter(
+    (reservation) =>
+      reservation.status === 'consumed' && reservation.materialId === materialId && reservation.shortageQuantity > 0,
+  );
+
+function withCovered(state: InventoryState, reservations: readonly InventoryReservation[]): InventoryState {
   const covered = new Map(reservations.map((reservation) => [reservation.id, reservation]));
   return {
     ...state,
