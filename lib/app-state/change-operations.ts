@@ -3,7 +3,7 @@ import { buildStandardMaterialCatalog } from '@/lib/inventory/catalog';
 import { shareFreeStock } from '@/lib/inventory/reservations/share-free-stock';
 import { updateInventoryState } from '@/lib/inventory/store';
 import type { InventoryState } from '@/lib/inventory/types';
-import { finishedQuotationIds } from '@/lib/quote/finished-quotations';
+import { finishedQuotationIds, jobsThatAreOver } from '@/lib/quote/finished-quotations';
 import type { AppSettings } from '@/lib/settings/types';
 
 /**
@@ -18,8 +18,9 @@ export type OperationsChange = (operations: InventoryState, finishedQuotations: 
  */
 export async function changeOperations(settings: AppSettings, change: OperationsChange): Promise<InventoryState> {
   // As stored at this moment: a job may be over since a screen has loaded the history.
-  const finished = finishedQuotationIds(await loadHistory());
+  const history = await loadHistory();
+  const finished = finishedQuotationIds(history);
   return updateInventoryState(buildStandardMaterialCatalog(settings), (operations) =>
-    shareFreeStock(operations, change(operations, finished), finished),
+    shareFreeStock(operations, change(operations, finished), jobsThatAreOver(history)),
   );
 }

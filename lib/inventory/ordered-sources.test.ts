@@ -60,7 +60,7 @@ test('an order that was approved before the link gets what is free of the materi
   if (!option) throw new Error('Nothing can be linked.');
   expect(buildPurchaseCandidates(ordered)).toEqual([]);
   const linked = setInventoryMaterialLink(ordered, option.source, RAIL, at(3), 'link', new Set());
-  const shared = shareFreeStock(ordered, linked, new Set(), at(3));
+  const shared = shareFreeStock(ordered, linked, () => false, at(3));
   expect(shared.reservations[0]).toMatchObject({ reservedLotIds: ['bar'], reservedQuantity: 1, shortageQuantity: 1 });
   expect(buildPurchaseCandidates(shared)).toMatchObject([{ materialId: RAIL, quantity: 1 }]);
 });

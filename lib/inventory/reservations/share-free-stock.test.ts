@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
-import { createPurchaseOrder } from '@/lib/purchases/purchasing';
+import { cancelPurchaseOrder, createPurchaseOrder } from '@/lib/purchases/purchasing';
 import { receivePurchaseLine } from '@/lib/purchases/receiving';
 import { saveInventorySupplier, saveSupplierMaterialOffer } from '@/lib/purchases/suppliers';
 import { at, RAIL, railQuotation, stockOf } from '../inventory-fixture';
@@ -45,6 +45,7 @@ const receive: Change = (state) => {
   const ordered = { purchaseId: purchase?.id ?? '', lineId: purchase?.lines[0]?.id ?? '' };
   return receivePurchaseLine(state, { ...ordered, quantity: 1, location: '' }, at(8));
 };
+const callOffPurchase: Change = (state) => cancelPurchaseOrder(state, state.purchases[0]?.id ?? '', at(8));
 const adjust = { workOrderId: 'work-order:P', note: 'Mal corte', movementId: 'adjusted' };
 
 const after = (stock: InventoryState, ...changes: Change[]) => changes.reduce((state, change) => change(state), stock);
@@ -96,13 +97,13 @@ test.each<[string, InventoryState, Change, string[]]>([
     ['B active'],
   ],
 ])('orders that lack it get what is free when %s', (_, state, change, expected) => {
-  expect(waiting(shareFreeStock(state, change(state), new Set(), at(9)))).toEqual(expected);
+  expect(waiting(shareFreeStock(state, change(state), () => false, at(9)))).toEqual(expected);
 });
 
 test('who has it on order comes last, a job that is over gets nothing, and a change without stock shares nothing', () => {
   const ordered = after(stockOf(), approve('A'), buy, approve('B'), approve('C'));
   const share = (state: InventoryState, finished: string[]) =>
-    shareFreeStock(state, enterBar(state), new Set(finished), at(9));
+    shareFreeStock(state, enterBar(state), (id) => finished.includes(id), at(9));
   expect(waiting(share(ordered, []))).toEqual(['A shortage', 'B active', 'C shortage']);
   expect(waiting(share(ordered, ['B']))).toEqual(['A shortage', 'B shortage', 'C active']);
   expect(waiting(share(ordered, ['B', 'C']))).toEqual(['A active', 'B shortage', 'C shortage']);
@@ -110,5 +111,16 @@ test('who has it on order comes last, a job that is over gets nothing, and a cha
   expect(waiting(share(approve('B')(again), []))).toEqual(['A shortage', 'B active']);
 
   const free = enterBar(ordered);
-  expect(shareFreeStock(free, { ...free, updatedAt: at(9) }, new Set())).toEqual({ ...free, updatedAt: at(9) });
+  expect(shareFreeStock(free, { ...free, updatedAt: at(9) }, () => false)).toEqual({ ...free, updatedAt: at(9) });
+});
+
+test('a quotation that is corrected finds its bar again: who has one on order leaves it, until that is called off', () => {
+  const ordered = after(stockOf(bars('lot', 1)), approve('A'), approve('B'), buy);
+  const share = (state: InventoryState, change: Change) => shareFreeStock(state, change(state), () => false, at(9));
+  expect(waiting(shareFreeStock(ordered, cancel('A')(ordered), (id) => id === 'A'))).toEqual(['B active']);
+  const corrected = share(ordered, cancel('A'));
+  expect(waiting(corrected)).toEqual(['B shortage']);
+  expect(waiting(share(corrected, approve('A', 598)))).toEqual(['B shortage', 'A active']);
+  expect(waiting(share(corrected, callOffPurchase))).toEqual(['B active']);
+  expect(waiting(share(approve('C')(ordered), cancel('A')))).toEqual(['B shortage', 'C active']);
 });

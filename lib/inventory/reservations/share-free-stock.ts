@@ -1,6 +1,6 @@
 import { linesOnTheWay } from '@/lib/purchases/on-the-way';
 import { isoNow } from '@/lib/records/iso-now';
-import type { InventoryMovementType, InventoryReservation, InventoryState } from '../types';
+import type { InventoryMovement, InventoryMovementType, InventoryState } from '../types';
 import { fillShortages } from './reservations';
 
 /**
@@ -10,21 +10,37 @@ import { fillShortages } from './reservations';
 export function shareFreeStock(
   before: InventoryState,
   after: InventoryState,
-  finishedQuotations: ReadonlySet<string>,
+  isOver: (quotationId: string) => boolean,
   sharedAt: string = isoNow(),
 ): InventoryState {
-  const materials = new Set([...freedMaterials(before, after), ...linkedMaterials(before, after)]);
+  const freed = freeingMovements(before, after);
+  const free = new Set([
+    ...freed.filter((movement) => !isGivenBackForCorrection(movement, isOver)).map(({ materialId }) => materialId),
+    ...linkedMaterials(before, after),
+  ]);
+  const materials = new Set([...free, ...freed.map(({ materialId }) => materialId), ...calledOff(before, after)]);
   if (materials.size === 0) return after;
   const awaited = linesOnTheWay(after);
-  const isWaiting = ({ quotationId }: InventoryReservation) => !finishedQuotations.has(quotationId);
-  const share = (part: InventoryState) =>
-    [false, true].reduce(
-      (shared, isAwaited) =>
-        fillShortages(shared, (each) => isWaiting(each) && awaited.has(each.id) === isAwaited, sharedAt),
-      part,
-    );
-  return [...materials].reduce((shared, materialId) => changeOneMaterial(shared, materialId, share), after);
+  const giveTo = (part: InventoryState, isAwaited: boolean) =>
+    fillShortages(part, (each) => !isOver(each.quotationId) && awaited.has(each.id) === isAwaited, sharedAt);
+  return [...materials].reduce(
+    (shared, materialId) =>
+      changeOneMaterial(shared, materialId, (part) => {
+        const given = giveTo(part, false);
+        return free.has(materialId) ? giveTo(given, true) : given;
+      }),
+    after,
+  );
 }
+
+/**
+ * A quotation is taken back to be corrected, and then needs its material again. Who has the same on order waits for that:
+ * else both would be bought.
+ */
+const isGivenBackForCorrection = (
+  { type, quotationId }: InventoryMovement,
+  isOver: (quotationId: string) => boolean,
+): boolean => type === 'release' && quotationId !== undefined && !isOver(quotationId);
 
 /** Nobody holds stock of one material for another, and among all reservations of a hundred orders each search is long. */
 function changeOneMaterial(
@@ -53,12 +69,17 @@ function changeOneMaterial(
 /** These only hold or use up what was in stock. */
 const FREES_NOTHING: ReadonlySet<InventoryMovementType> = new Set(['reserve', 'production_consume', 'waste']);
 
-/** Only these are looked at: going through all shortages would take longer than storing the record. */
-const freedMaterials = (before: InventoryState, after: InventoryState): string[] =>
-  after.movements
-    .slice(before.movements.length)
-    .filter(({ type }) => !FREES_NOTHING.has(type))
-    .map(({ materialId }) => materialId);
+/** Only their materials are looked at: going through all shortages would take longer than storing the record. */
+const freeingMovements = (before: InventoryState, after: InventoryState): InventoryMovement[] =>
+  after.movements.slice(before.movements.length).filter(({ type }) => !FREES_NOTHING.has(type));
+
+/** Whoever waited for a purchase that was called off takes what lies free. */
+function calledOff(before: InventoryState, after: InventoryState): string[] {
+  const earlier = new Set(before.purchases);
+  return after.purchases
+    .filter((purchase) => purchase.status === 'cancelled' && !earlier.has(purchase))
+    .flatMap(({ lines }) => lines.flatMap(({ materialId }) => materialId ?? []));
+}
 
 /** Orders have just learned that this material covers what they lack. */
 function linkedMaterials(before: InventoryState, after: InventoryState): string[] {

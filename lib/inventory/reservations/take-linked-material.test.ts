@@ -15,7 +15,7 @@ const RIGHT = 'material:standard-profile:aluminio_3pulg:Riel:natural';
 const link = (state: InventoryState, materialId: string, hour: number, delivered: string[] = []) => {
   const finished = new Set(delivered);
   const linked = setInventoryMaterialLink(state, OWN_RAIL, materialId, at(hour), 'link', finished);
-  return shareFreeStock(state, linked, finished, at(hour));
+  return shareFreeStock(state, linked, (id) => finished.has(id), at(hour));
 };
 
 const ordersOf = ({ reservations }: InventoryState) =>
