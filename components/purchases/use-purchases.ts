@@ -7,12 +7,12 @@ import { errorWith } from '@/lib/localization/error-text';
 import { formatMeasurement } from '@/lib/localization/measurement';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
-import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
+import { candidatesOfOpenJobs } from '@/lib/purchases/candidates';
 import { needOrigins } from '@/lib/purchases/need-origin';
 import { cancelPurchaseOrder, createPurchaseOrder, markPurchaseOrdered } from '@/lib/purchases/purchasing';
 import { receivePurchaseLine } from '@/lib/purchases/receiving';
 import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
-import { cancelledQuotationIds, finishedQuotationIds } from '@/lib/quote/finished-quotations';
+import { cancelledQuotationIds } from '@/lib/quote/finished-quotations';
 import { isoNow } from '@/lib/records/iso-now';
 import { newestFirst } from '@/lib/records/newest-first';
 
@@ -28,11 +28,7 @@ export function usePurchases() {
     record,
     loadFailed,
     reload,
-    candidates: useMemo(() => {
-      const finished = finishedQuotationIds(history);
-      const missing = record ? buildPurchaseCandidates(record) : [];
-      return missing.filter(({ quotationId }) => !finished.has(quotationId));
-    }, [record, history]),
+    candidates: useMemo(() => (record ? candidatesOfOpenJobs(record, history) : []), [record, history]),
     purchases: useMemo(() => newestFirst(record?.purchases ?? [], ({ updatedAt }) => updatedAt), [record?.purchases]),
     originOf: useMemo(() => {
       const measure = (centimeters: number) => formatMeasurement(centimeters, measurementPreferences, language);

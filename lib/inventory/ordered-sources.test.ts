@@ -52,7 +52,8 @@ test('what open orders take of a line that is gone can be linked: its profiles, 
   expect(options.map(({ source }) => resolveLinkedMaterialId(source, linked.items, linked.links))).not.toContain(null);
   expect(linked.items.at(-1)).toMatchObject({ canonicalName: 'Carretilla · Corrediza 70', trackingMode: 'units' });
   expect(optionsOf(linked)).toEqual(options);
-  expect(optionsOf(linked, [{ ...quotation, status: 'entregado' }])).toEqual([]);
+  for (const over of [[{ ...quotation, status: 'entregado' as const }], []])
+    expect(optionsOf(linked, over)).toEqual([]);
 });
 
 test('an order that was approved before the link gets what is free of the material, and buys the rest', () => {

@@ -1,5 +1,5 @@
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
-import { finishedQuotationIds } from '@/lib/quote/finished-quotations';
+import { jobsThatAreOver } from '@/lib/quote/finished-quotations';
 import type { Quotation } from '@/lib/quote/quotation';
 import { STANDARD_BAR } from '@/lib/settings/profiles';
 import type { AppSettings } from '@/lib/settings/types';
@@ -44,10 +44,10 @@ export function buildOrderedSourceOptions(ordered: OrderedFrom): CustomInventory
 }
 
 function openRequirements({ record, history }: OrderedFrom): InventoryRequirement[] {
-  const finished = finishedQuotationIds(history);
+  const isOver = jobsThatAreOver(history);
   const open = new Set(
     record.workOrders
-      .filter(({ status, quotationId }) => ['ready', 'in_production'].includes(status) && !finished.has(quotationId))
+      .filter(({ status, quotationId }) => ['ready', 'in_production'].includes(status) && !isOver(quotationId))
       .map(({ id }) => id),
   );
   return record.reservations

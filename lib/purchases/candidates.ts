@@ -1,6 +1,8 @@
 import { optimizarBarras } from '@/lib/engine/bars/bars';
 import { remainingLinearCuts, remainingRectangles } from '@/lib/inventory/reservations/remaining';
 import type { InventoryItem, InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
+import { jobsThatAreOver } from '@/lib/quote/finished-quotations';
+import type { Quotation } from '@/lib/quote/quotation';
 import { grouped } from '@/lib/records/grouped';
 import { roundTo } from '@/lib/records/rounding';
 import { STANDARD_BAR } from '@/lib/settings/profiles';
@@ -14,6 +16,12 @@ type Records = Pick<InventoryState, 'reservations' | 'purchases' | 'items' | 'wo
 export function buildPurchaseCandidates(state: Records): PurchaseCandidate[] {
   const known = indexOf(state);
   return state.reservations.flatMap((reservation) => candidateOf(reservation, known) ?? []);
+}
+
+/** Those of jobs that go on. Nothing is bought any more for one that is over. */
+export function candidatesOfOpenJobs(state: Records, history: readonly Quotation[]): PurchaseCandidate[] {
+  const isOver = jobsThatAreOver(history);
+  return buildPurchaseCandidates(state).filter(({ quotationId }) => !isOver(quotationId));
 }
 
 interface Known {

@@ -21,7 +21,8 @@ import {
   workOrderId,
 } from '@/lib/inventory/work-orders/work-orders';
 import type { InventoryLot, InventoryState } from '@/lib/inventory/types';
-import { buildPurchaseCandidates } from './candidates';
+import type { Quotation } from '@/lib/quote/quotation';
+import { buildPurchaseCandidates, candidatesOfOpenJobs } from './candidates';
 import { needOrigins } from './need-origin';
 import { cancelPurchaseOrder, createPurchaseOrder, markPurchaseOrdered } from './purchasing';
 import { receivePurchaseLine } from './receiving';
@@ -115,6 +116,15 @@ describe('what is missing', () => {
     const started = startQuotationProduction(supplied(stockOf(), bar), railQuotation('1', 300), at(5));
     expect(buildPurchaseCandidates(started)).toHaveLength(1);
     expect(buildPurchaseCandidates(completeWorkOrder(started, workOrderId('1'), at(6)))).toEqual([]);
+  });
+
+  test('nothing is bought for a job that was delivered, nor once its quotation is deleted', () => {
+    const quotation = railQuotation('1', 300);
+    const made = startQuotationProduction(supplied(stockOf(), bar), quotation, at(5));
+    const countFor = (...history: Quotation[]) => candidatesOfOpenJobs(made, history).length;
+    expect(countFor({ ...quotation, status: 'en_proceso' })).toBe(1);
+    expect(countFor({ ...quotation, status: 'entregado' })).toBe(0);
+    expect(countFor()).toBe(0);
   });
 
   test.each([
