@@ -1,30 +1,30 @@
 import { optimizarBarras } from '@/lib/engine/bars/bars';
 import { remainingLinearCuts, remainingRectangles } from '@/lib/inventory/reservations/remaining';
+import { fillReservationShortage } from '@/lib/inventory/reservations/reservations';
 import type { InventoryItem, InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
 import { jobsThatAreOver } from '@/lib/quote/finished-quotations';
 import type { Quotation } from '@/lib/quote/quotation';
 import { grouped } from '@/lib/records/grouped';
-import { roundTo } from '@/lib/records/rounding';
 import { STANDARD_BAR } from '@/lib/settings/profiles';
 import { linesOnTheWay } from './on-the-way';
 import { countPanes, neededPanes, panesOfLine, panesOfReservation, rectanglesWithout, type OrderedPane } from './panes';
+import { receivedLot } from './receipt';
 import type { PurchaseCandidate, PurchaseLine } from './types';
 
-type Records = Pick<InventoryState, 'reservations' | 'purchases' | 'items' | 'workOrders'>;
-
 /** What the reservations of approved quotations still lack and nobody has ordered. */
-export function buildPurchaseCandidates(state: Records): PurchaseCandidate[] {
+export function buildPurchaseCandidates(state: InventoryState): PurchaseCandidate[] {
   const known = indexOf(state);
   return state.reservations.flatMap((reservation) => candidateOf(reservation, known) ?? []);
 }
 
 /** Those of jobs that go on. Nothing is bought any more for one that is over. */
-export function candidatesOfOpenJobs(state: Records, history: readonly Quotation[]): PurchaseCandidate[] {
+export function candidatesOfOpenJobs(state: InventoryState, history: readonly Quotation[]): PurchaseCandidate[] {
   const isOver = jobsThatAreOver(history);
   return buildPurchaseCandidates(state).filter(({ quotationId }) => !isOver(quotationId));
 }
 
 interface Known {
+  record: InventoryState;
   items: ReadonlyMap<string, InventoryItem>;
   workOrders: ReadonlyMap<string, WorkOrder>;
   /** By reservation. */
@@ -34,13 +34,14 @@ interface Known {
 }
 
 /** Looked up once: with years of orders it would take seconds to go through all their lines for each need. */
-function indexOf(records: Records): Known {
-  const { items, workOrders, purchases } = records;
+function indexOf(record: InventoryState): Known {
+  const { items, workOrders, purchases } = record;
   const paneLines = purchases.flatMap(({ lines }) => lines.filter(({ directToWorkOrder }) => directToWorkOrder));
   return {
+    record,
     items: new Map(items.map((item) => [item.id, item])),
     workOrders: new Map(workOrders.map((order) => [order.id, order])),
-    onTheWay: linesOnTheWay(records),
+    onTheWay: linesOnTheWay(record),
     paneLinesOf: grouped(paneLines, ({ reservationId }) => reservationId),
   };
 }
@@ -54,8 +55,11 @@ function candidateOf(reservation: InventoryReservation, known: Known): PurchaseC
   const isOrdered = onTheWay.some(({ reservationId }) => reservationId === id);
   // What a finished order did without isn't bought any more.
   if (!wanted || isOrdered || workOrder?.status === 'completed') return null;
-  const lacking = toSize ? missingPanes(reservation, known) : missingStock(reservation, known);
-  const missing = lacking && onTheWay.length > 0 ? besideWhatComes(lacking, onTheWay) : lacking;
+  // A quotation that was taken back and approved again also gets what was ordered before. It may need more by now, and
+  // that mustn't wait for the first order.
+  const missing = toSize
+    ? missingPanes(reservation, onTheWay, known)
+    : missingStock(withAll(onTheWay, reservation, known), known);
   return (
     missing && {
       id: `candidate:${id}`,
@@ -72,30 +76,30 @@ function candidateOf(reservation: InventoryReservation, known: Known): PurchaseC
 
 type Missing = Pick<PurchaseCandidate, 'materialId' | 'trackingMode' | 'quantity' | 'rectangles' | 'plannedCutsCm'>;
 
-/**
- * A quotation that was taken back and approved again also gets what was ordered before. It may need more by now, and
- * that mustn't wait for the first order.
- */
-function besideWhatComes(lacking: Missing, onTheWay: readonly PurchaseLine[]): Missing | null {
-  if (lacking.rectangles) {
-    const rectangles = rectanglesWithout(lacking.rectangles, onTheWay.flatMap(panesToCome));
-    return rectangles.length > 0 ? { ...lacking, rectangles, quantity: countPanes(rectangles) } : null;
-  }
-  const coming = onTheWay.reduce((sum, line) => sum + line.quantity - line.receivedQuantity, 0);
-  const quantity = roundTo(lacking.quantity - coming, 2);
-  if (quantity <= 0) return null;
-  return { ...lacking, quantity, ...(lacking.plannedCutsCm && { plannedCutsCm: lacking.plannedCutsCm.slice(coming) }) };
+/** The reservation as it will be once all of these lines have come: only the stock knows what finds room on them. */
+function withAll(
+  lines: readonly PurchaseLine[],
+  reservation: InventoryReservation,
+  { record }: Known,
+): InventoryReservation {
+  if (lines.length === 0) return reservation;
+  const lots = lines.map((line) =>
+    receivedLot({ line, count: line.quantity - line.receivedQuantity, location: line.location, receivedAt: '' }),
+  );
+  const arrived = { ...record, lots, reservations: [reservation], movements: [] };
+  return fillReservationShortage(arrived, reservation.id, '').state.reservations[0] ?? reservation;
 }
 
-/** Of sheets nobody counts which panes have come: those that are lacking are cut from the rest. */
-const panesToCome = (line: PurchaseLine): OrderedPane[] =>
-  panesOfLine(line).slice(line.directToWorkOrder ? line.receivedQuantity : 0);
-
 /** Glass that is bought finished: the panes that haven't come, or were taken for another order. */
-function missingPanes(reservation: InventoryReservation, known: Known): Missing | null {
-  const arrived = arrivedPanes(reservation, known);
-  const rectangles = rectanglesWithout(neededPanes(reservation), arrived);
-  if (rectangles.length === 0 && arrived.length > 0) return null;
+function missingPanes(
+  reservation: InventoryReservation,
+  onTheWay: readonly PurchaseLine[],
+  known: Known,
+): Missing | null {
+  const coming = onTheWay.flatMap((line) => panesOfLine(line).slice(line.receivedQuantity));
+  const ordered = [...arrivedPanes(reservation, known), ...coming];
+  const rectangles = rectanglesWithout(neededPanes(reservation), ordered);
+  if (rectangles.length === 0 && ordered.length > 0) return null;
   return { materialId: null, trackingMode: 'rectangular_lots', quantity: countPanes(rectangles), rectangles };
 }
 
@@ -114,7 +118,7 @@ function arrivedPanes(reservation: InventoryReservation, { paneLinesOf }: Known)
 
 function missingStock(reservation: InventoryReservation, { items }: Known): Missing | null {
   const item = reservation.materialId === null ? undefined : items.get(reservation.materialId);
-  if (!item) return null;
+  if (!item || reservation.shortageQuantity <= 0) return null;
   const material = { materialId: item.id, trackingMode: item.trackingMode };
   if (item.trackingMode === 'units') return { ...material, quantity: reservation.shortageQuantity };
   if (item.trackingMode === 'rectangular_lots') {

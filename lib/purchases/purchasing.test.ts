@@ -93,7 +93,7 @@ describe('what is missing', () => {
   test.each([
     [305, 4],
     [610, 2],
-    [1220, 2],
+    [1220, 1],
   ])('of bars of %d enough are ordered for all cuts', (lengthCm, quantity) => {
     const cuts = Array.from({ length: 8 }, () => 140);
     const state = createQuotationWorkOrder(
@@ -237,6 +237,11 @@ describe('what arrives', () => {
     expect(buildPurchaseCandidates(again)).toEqual([]);
     const larger = createQuotationWorkOrder(cancelled, railQuotation('1', 580, 570, 560), at(12));
     expect(buildPurchaseCandidates(larger)).toMatchObject([{ quantity: 1, plannedCutsCm: [[560]] }]);
+    const ofHalfBars = (state: InventoryState, count: number, hour: number) =>
+      createQuotationWorkOrder(state, railQuotation('1', ...Array.from({ length: count }, () => 140)), at(hour));
+    const halfBars = orderAll(ofHalfBars(supplied(stockOf(), { ...bar, lengthCm: 305 }), 8, 5));
+    const twice = ofHalfBars(cancelReadyQuotationWorkOrder(halfBars, '1', at(11)), 16, 12);
+    expect(buildPurchaseCandidates(twice)).toMatchObject([{ quantity: 2 }]);
     const linked = setInventoryMaterialLink(cancelled, OWN_RAIL, RAIL, at(12), 'link', new Set());
     const renamed = createQuotationWorkOrder(linked, ownRailQuotation('1', 580, 560), at(12));
     expect(buildPurchaseCandidates(renamed)).toEqual([]);
@@ -254,9 +259,12 @@ describe('what arrives', () => {
   test('sheets and pieces that are on their way are not bought again either, only what was added since', () => {
     const rivets = { ...bar, materialId: RIVETS, lengthCm: undefined };
     const pane = { ancho: 90, alto: 80, cantidad: 2 };
-    const added = { ancho: 70, alto: 60 };
+    const [small, large] = [
+      { ancho: 70, alto: 60 },
+      { ancho: 200, alto: 240 },
+    ];
     const stock = supplied(stockOf(), sheet, rivets);
-    const approve = (state: InventoryState, panes: (typeof added)[], pieces: number, hour: number) =>
+    const approve = (state: InventoryState, panes: (typeof small)[], pieces: number, hour: number) =>
       [paneQuotation('1', ...panes), rivetQuotation('2', pieces)].reduce(
         (ordered, quotation) => createQuotationWorkOrder(ordered, quotation, at(hour)),
         state,
@@ -266,8 +274,10 @@ describe('what arrives', () => {
       orderAll(approve(stock, [pane], 5, 5)),
     );
     expect(buildPurchaseCandidates(approve(cancelled, [pane], 5, 12))).toEqual([]);
-    expect(buildPurchaseCandidates(approve(cancelled, [pane, added], 8, 12))).toMatchObject([
-      { quantity: 1, rectangles: [{ widthCm: 70, heightCm: 60 }] },
+    // The sheet that comes has room for the small one too, and for panes that were corrected.
+    const corrected = { ...pane, alto: 82 };
+    expect(buildPurchaseCandidates(approve(cancelled, [corrected, small, large], 8, 12))).toMatchObject([
+      { quantity: 1, rectangles: [{ widthCm: 200, heightCm: 240 }] },
       { quantity: 3 },
     ]);
   });

@@ -101,13 +101,10 @@ function barsToBuy(
   const requirement = reservations.find(({ id }) => id === reservationId)?.requirement;
   const takesWholeBar = requirement !== undefined && mayTakeWholeBar(requirement.sourceKey);
   const longestCut = takesWholeBar ? lengthCm : roundTo(lengthCm - HEAD_TRIM - KERF, 2);
-  const fitting = plannedCutsCm.filter((cuts) => cuts.some((cut) => cut <= longestCut));
-  if (fitting.length === 0) throw new Error(`Configura la longitud de la presentación de ${description}.`);
   const cuts = plannedCutsCm.flat().filter((cut) => cut <= longestCut);
-  // Shorter bars take fewer cuts than were planned for one. Longer ones would do with fewer bars, but what is on its way is
-  // counted as bars of the material's own length: one too many would be offered.
-  const quantity = Math.max(fitting.length, optimizarBarras(cuts, 0, lengthCm).totalBarras);
-  return { lengthCm, quantity };
+  if (cuts.length === 0) throw new Error(`Configura la longitud de la presentación de ${description}.`);
+  // The needs are planned on bars of the material's own length: of shorter ones more are needed, of longer ones fewer.
+  return { lengthCm, quantity: optimizarBarras(cuts, 0, lengthCm).totalBarras };
 }
 
 function sheetsToBuy(

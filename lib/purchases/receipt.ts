@@ -1,4 +1,4 @@
-import type { InventoryReservation, InventoryState } from '@/lib/inventory/types';
+import type { InventoryLot, InventoryReservation, InventoryState } from '@/lib/inventory/types';
 import type { PurchaseLine } from './types';
 
 /** What arrives of one line. */
@@ -9,6 +9,28 @@ export interface Receipt {
   receivedAt: string;
   /** Null when nobody waits for the material any more. */
   reservation: InventoryReservation | null;
+}
+
+const LOT_KINDS = { units: 'units', linear_lots: 'full_bar', rectangular_lots: 'sheet' } as const;
+
+/** What comes of a line for the stock, as one lot. */
+export function receivedLot({ line, count, location, receivedAt }: Omit<Receipt, 'reservation'>): InventoryLot {
+  const { id, materialId, trackingMode, lengthCm, widthCm, heightCm } = line;
+  if (materialId === null) throw new Error('La línea comercial no tiene material vinculado.');
+  return {
+    id: `lot:purchase:${id}:${line.receivedQuantity}:${receivedAt}`,
+    materialId,
+    kind: LOT_KINDS[trackingMode],
+    quantity: count,
+    ...(lengthCm !== undefined && { lengthCm }),
+    ...(widthCm !== undefined && { widthCm }),
+    ...(heightCm !== undefined && { heightCm }),
+    location,
+    note: `Recepción · ${line.description}`,
+    purchaseLineId: id,
+    createdAt: receivedAt,
+    updatedAt: receivedAt,
+  };
 }
 
 export const isInProduction = (

@@ -1,11 +1,11 @@
 import { addInventoryLot } from '@/lib/inventory/lots';
 import { fillReservationShortage } from '@/lib/inventory/reservations/reservations';
-import type { InventoryLot, InventoryState } from '@/lib/inventory/types';
+import type { InventoryState } from '@/lib/inventory/types';
 import { isoNow } from '@/lib/records/iso-now';
 import { consumeReceivedAllocations } from './consume-received';
 import { changePurchase } from './orders';
 import { reservationsToServe } from './on-the-way';
-import type { Receipt } from './receipt';
+import { receivedLot, type Receipt } from './receipt';
 import { receivePanesToSize } from './receive-to-size';
 import type { PurchaseLine, PurchaseOrder } from './types';
 
@@ -48,32 +48,12 @@ export function receivePurchaseLine(
   return withReceipt(stocked, purchase, line, count, receivedAt);
 }
 
-const LOT_KINDS = { units: 'units', linear_lots: 'full_bar', rectangular_lots: 'sheet' } as const;
-
-function receiveStock(
-  state: InventoryState,
-  { line, count, location, receivedAt, reservation }: Receipt,
-): InventoryState {
-  if (line.materialId === null) throw new Error('La línea comercial no tiene material vinculado.');
-  const { lengthCm, widthCm, heightCm } = line;
-  const part = `${line.id}:${line.receivedQuantity}:${receivedAt}`;
-  const lot: InventoryLot = {
-    id: `lot:purchase:${part}`,
-    materialId: line.materialId,
-    kind: LOT_KINDS[line.trackingMode],
-    quantity: count,
-    ...(lengthCm !== undefined && { lengthCm }),
-    ...(widthCm !== undefined && { widthCm }),
-    ...(heightCm !== undefined && { heightCm }),
-    location,
-    note: `Recepción · ${line.description}`,
-    purchaseLineId: line.id,
-    createdAt: receivedAt,
-    updatedAt: receivedAt,
-  };
+function receiveStock(state: InventoryState, receipt: Receipt): InventoryState {
+  const { receivedAt, reservation } = receipt;
+  const lot = receivedLot(receipt);
   const stocked = addInventoryLot(state, {
     lot,
-    movementId: `movement:purchase-receive:${part}`,
+    movementId: lot.id.replace('lot:purchase:', 'movement:purchase-receive:'),
     movementType: 'purchase_receive',
   });
   if (!reservation) return stocked;
