@@ -27,6 +27,8 @@ interface Known {
   record: InventoryState;
   items: ReadonlyMap<string, InventoryItem>;
   workOrders: ReadonlyMap<string, WorkOrder>;
+  /** The orders whose installation has ended. */
+  fitted: ReadonlySet<string>;
   /** By reservation. */
   onTheWay: ReadonlyMap<string, readonly PurchaseLine[]>;
   /** The lines for glass to size. */
@@ -35,12 +37,17 @@ interface Known {
 
 /** Looked up once: with years of orders it would take seconds to go through all their lines for each need. */
 function indexOf(record: InventoryState): Known {
-  const { items, workOrders, purchases } = record;
+  const { items, workOrders, purchases, installations } = record;
   const paneLines = purchases.flatMap(({ lines }) => lines.filter(({ directToWorkOrder }) => directToWorkOrder));
   return {
     record,
     items: new Map(items.map((item) => [item.id, item])),
     workOrders: new Map(workOrders.map((order) => [order.id, order])),
+    fitted: new Set(
+      installations
+        .filter(({ status }) => status === 'installed' || status === 'cancelled')
+        .map(({ workOrderId }) => workOrderId),
+    ),
     onTheWay: linesOnTheWay(record),
     paneLinesOf: grouped(paneLines, ({ reservationId }) => reservationId),
   };
@@ -53,8 +60,10 @@ function candidateOf(reservation: InventoryReservation, known: Known): PurchaseC
   const wanted = status !== 'released' && status !== 'manual' && (toSize || reservation.shortageQuantity > 0);
   const onTheWay = known.onTheWay.get(id) ?? [];
   const isOrdered = onTheWay.some(({ reservationId }) => reservationId === id);
-  // What a finished order did without isn't bought any more.
-  if (!wanted || isOrdered || workOrder?.status === 'completed') return null;
+  // What a finished order did without isn't bought any more, but for glass to size: many order it only when the frames are
+  // done. Once they are fitted, it came some other way.
+  const isTooLate = workOrder?.status === 'completed' && (!toSize || known.fitted.has(workOrder.id));
+  if (!wanted || isOrdered || isTooLate) return null;
   // A quotation that was taken back and approved again also gets what was ordered before. It may need more by now, and
   // that mustn't wait for the first order.
   const missing = toSize

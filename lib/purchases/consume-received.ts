@@ -11,6 +11,7 @@ import type {
 import { remnantEntry, remnantOf, type Entry } from '@/lib/inventory/work-orders/book-consumption';
 import { roundTo } from '@/lib/records/rounding';
 import { withEntry } from '@/lib/records/with-entry';
+import { needsInProduction } from './receipt';
 
 /** Material that arrives for an order in production is used at once, as far as its reservation was filled with it. */
 export function consumeReceivedAllocations(
@@ -21,7 +22,7 @@ export function consumeReceivedAllocations(
 ): InventoryState {
   const reservation = state.reservations.find(({ id }) => id === reservationId);
   const order = state.workOrders.find(({ id }) => id === reservation?.workOrderId);
-  if (!reservation || order?.status !== 'in_production' || allocations.length === 0) return state;
+  if (!reservation || !order || !needsInProduction(state)(reservation) || allocations.length === 0) return state;
 
   const consumed = { ...reservation, status: 'consumed' as const, updatedAt: receivedAt };
   const { state: taken, lots } = takeAllocatedStock(

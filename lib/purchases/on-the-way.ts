@@ -4,6 +4,7 @@ import type { InventoryReservation, InventoryState } from '@/lib/inventory/types
 import { grouped } from '@/lib/records/grouped';
 import { isOpenLine } from './orders';
 import { countPanes, neededPanes, panesOfLine, panesOfReservation, rectanglesWithout, type OrderedPane } from './panes';
+import { needsInProduction } from './receipt';
 import type { PurchaseLine } from './types';
 
 type Records = Pick<InventoryState, 'reservations' | 'workOrders'>;
@@ -24,10 +25,9 @@ export function reservationsToServe({
   reservations,
   workOrders,
 }: Records): (line: PurchaseLine) => InventoryReservation | null {
-  const inProduction = new Set(workOrders.filter(({ status }) => status === 'in_production').map(({ id }) => id));
+  const isInProduction = needsInProduction({ workOrders });
   const isWaiting = (each: InventoryReservation) =>
-    each.status !== 'manual' &&
-    (isLive(each) || (each.status === 'consumed' && inProduction.has(each.workOrderId ?? '')));
+    each.status !== 'manual' && (isLive(each) || (each.status === 'consumed' && isInProduction(each)));
   const waiting = grouped(reservations.filter(isWaiting), ({ quotationId }) => quotationId);
   const isServedBy = (line: PurchaseLine, reservation: InventoryReservation) =>
     line.directToWorkOrder

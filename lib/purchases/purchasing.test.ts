@@ -11,6 +11,7 @@ import {
   rivetQuotation,
   stockOf,
 } from '@/lib/inventory/inventory-fixture';
+import { setInstallationStatus } from '@/lib/inventory/installations';
 import { setInventoryMaterialLink } from '@/lib/inventory/material-links';
 import { applyProductionAdjustment } from '@/lib/inventory/work-orders/production-adjustment';
 import { startQuotationProduction } from '@/lib/inventory/work-orders/start-production';
@@ -346,6 +347,22 @@ describe('glass that is bought to size', () => {
     });
     expect(state.movements.filter(({ type }) => type === 'production_consume')).toHaveLength(3);
     expect(buildPurchaseCandidates(state)).toEqual([]);
+  });
+
+  test('it is also ordered once the frames are done, until it is fitted, and used at once when it comes', () => {
+    const started = startQuotationProduction(needed, quotation, at(6));
+    const finish = (state: InventoryState) => completeWorkOrder(state, workOrderId('1'), at(11));
+    const finished = finish(started);
+    for (const status of ['installed', 'cancelled'] as const) {
+      const fitted = setInstallationStatus(finished, finished.installations[0]?.id ?? '', status, at(12));
+      expect(buildPurchaseCandidates(fitted)).toEqual([]);
+    }
+    for (const ordered of [finish(orderAll(started)), orderAll(finished)]) {
+      const complete = receive(receive(ordered, 1, 12), 2, 13);
+      expect(complete).toMatchObject({ lots: [], reservations: [{ status: 'consumed', reservedQuantity: 3 }] });
+      expect(buildPurchaseCandidates(complete)).toEqual([]);
+      expect(takeWaitingPanes(receive(ordered, 3, 12, 0, ['1']), '1', at(13)).lots).toEqual([]);
+    }
   });
 
   test('an order in production that was called off takes what came meanwhile once it goes on', () => {

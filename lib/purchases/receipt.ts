@@ -33,7 +33,16 @@ export function receivedLot({ line, count, location, receivedAt }: Omit<Receipt,
   };
 }
 
-export const isInProduction = (
-  { workOrders }: Pick<InventoryState, 'workOrders'>,
-  { workOrderId }: Pick<InventoryReservation, 'workOrderId'>,
-): boolean => workOrders.some(({ id, status }) => id === workOrderId && status === 'in_production');
+/**
+ * Answers whether a need is one of what is being made: what comes for it is used at once. Glass to size is often ordered
+ * only when the frames are done, so for that a finished order counts as well.
+ */
+export function needsInProduction({
+  workOrders,
+}: Pick<InventoryState, 'workOrders'>): (reservation: InventoryReservation) => boolean {
+  const statuses = new Map(workOrders.map(({ id, status }) => [id, status]));
+  return ({ workOrderId = '', requirement }) => {
+    const status = statuses.get(workOrderId);
+    return status === 'in_production' || (status === 'completed' && requirement.status === 'purchase_to_size');
+  };
+}

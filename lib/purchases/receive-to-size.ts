@@ -9,7 +9,7 @@ import type {
   InventoryState,
 } from '@/lib/inventory/types';
 import { countPanes, neededPanes, panesOfLine, panesOfReservation, rectanglesWithout } from './panes';
-import { isInProduction, type Receipt } from './receipt';
+import { needsInProduction, type Receipt } from './receipt';
 import type { PurchaseLine } from './types';
 
 /** Panes that were bought finished go to their work order, never to free stock. */
@@ -31,7 +31,7 @@ export function receivePanesToSize(state: InventoryState, receipt: Receipt): Inv
   if (!reservation) return stocked;
   // One in production keeps them as a record, or what has come for it would be bought again.
   const held = holdPanes(reservation, lots, receipt, materialId);
-  return isInProduction(stocked, reservation)
+  return needsInProduction(stocked)(reservation)
     ? consumePanes(stocked, lots, { ...held, status: 'consumed' }, receipt)
     : withReservation(stocked, held, receivedAt);
 }

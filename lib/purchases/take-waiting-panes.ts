@@ -9,8 +9,8 @@ import { consumeReceivedAllocations } from './consume-received';
 import { countPanes, panesOfReservation, rectanglesWithout } from './panes';
 
 /**
- * Glass to size that came while a job in production was called off lies free. Once the job goes on it takes that glass, as
- * no other job can: else it would be bought a second time.
+ * Glass to size that came while a job was called off lies free. Once the job goes on it takes that glass, as no other job
+ * can: else it would be bought a second time.
  */
 export function takeWaitingPanes(
   state: InventoryState,
@@ -18,7 +18,7 @@ export function takeWaitingPanes(
   takenAt: string = isoNow(),
 ): InventoryState {
   const order = currentWorkOrder(state, quotationId);
-  if (order?.status !== 'in_production') return state;
+  if (!order || order.status === 'ready') return state;
   return reservationsOfOrder(state, order)
     .filter(awaitsPanes)
     .reduce((served, reservation) => servePanes(served, reservation, takenAt), state);

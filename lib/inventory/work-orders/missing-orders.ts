@@ -43,7 +43,7 @@ export function cancelOrdersOfDeletedQuotations(
 }
 
 /**
- * A quotation can be deleted by mistake while it is being made, and brought back from its file. Its order went on, but
+ * A quotation can be deleted by mistake once its order has begun, and brought back from its file. The order went on, but
  * nobody would buy the glass that it still waited for.
  */
 export function waitAgainAfterDeletion(
@@ -52,7 +52,7 @@ export function waitAgainAfterDeletion(
   updatedAt: string = isoNow(),
 ): InventoryState {
   const made = state.workOrders.filter(
-    ({ status, quotationId }) => status === 'in_production' && isStored(quotationId),
+    ({ status, quotationId }) => (status === 'in_production' || status === 'completed') && isStored(quotationId),
   );
   const counted = new Set(made.flatMap(({ reservationIds }) => reservationIds));
   const isMissed = ({ id, status }: InventoryReservation) => status === 'released' && counted.has(id);

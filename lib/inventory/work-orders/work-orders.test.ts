@@ -147,7 +147,7 @@ test('an order keeps what was written on it, also when its quotation was taken b
   expect(holdsOf(again)).toEqual(['1 lot:0']);
 });
 
-test('an order in production goes on and waits for its glass when its quotation is taken back, until it is finished', () => {
+test('an order that has begun goes on and waits for its glass when its quotation is taken back', () => {
   const tempered = { templado: true, templadoSupplyMode: 'purchased_to_size' } as const;
   const panes = paneQuotation('1', { ancho: 90, alto: 80 });
   const quotation = { ...panes, piezas: panes.piezas.map((piece) => ({ ...piece, ...tempered })) };
@@ -165,7 +165,10 @@ test('an order in production goes on and waits for its glass when its quotation 
   );
   expect(buildPurchaseCandidates(produced)).toHaveLength(1);
   const completed = completeWorkOrder(produced, 'work-order:1', at(6));
-  expect(cancelReadyQuotationWorkOrder(completed, '1').reservations).toMatchObject([{ status: 'released' }]);
+  expect(cancelReadyQuotationWorkOrder(completed, '1')).toBe(completed);
+  expect(waitAgainAfterDeletion(cancelDeletedQuotation(completed, '1'), () => true)).toMatchObject({
+    reservations: [{ status: 'purchase_required' }],
+  });
   expect(completed).toMatchObject({
     workOrders: [{ status: 'completed', completedAt: at(6) }],
     installations: [{ id: 'installation:work-order:1', status: 'pending', clientName: 'Ana Torres', createdAt: at(6) }],

@@ -64,8 +64,8 @@ export const materialOf = (
 });
 
 /**
- * Gives back what is still held for a quotation and cancels its order. One in production goes on, and still waits for
- * its glass: the status may have been touched by mistake. Of a finished one nothing waits any more.
+ * Gives back what is held for a quotation and cancels its order. One that has begun goes on, finished or not, and still
+ * waits for its glass: the status may have been touched by mistake.
  */
 export function cancelReadyQuotationWorkOrder(
   state: InventoryState,
@@ -73,9 +73,9 @@ export function cancelReadyQuotationWorkOrder(
   cancelledAt: string = isoNow(),
 ): InventoryState {
   const order = currentWorkOrder(state, quotationId);
-  if (order?.status === 'in_production') return state;
+  if (order && order.status !== 'ready') return state;
   const released = releaseQuotationInventory(state, quotationId, cancelledAt);
-  return order?.status === 'ready' ? changeWorkOrder(released, order, { status: 'cancelled' }, cancelledAt) : released;
+  return order ? changeWorkOrder(released, order, { status: 'cancelled' }, cancelledAt) : released;
 }
 
 /** A deleted quotation waits for nothing more, not even for the glass of what is being made. */
