@@ -8,11 +8,13 @@ import type { QuotationStatus } from '@/lib/quote/types';
 
 type StatusEffect = (operations: InventoryState, quotation: Quotation) => InventoryState;
 
-/** One that comes back from "Entregada" has its order already: meanwhile it was given nothing of what came free. */
+/** One that comes back has its order already: while it was delivered or called off it was given nothing of what came. */
 const approve: StatusEffect = (operations, quotation) => {
   const ordered = createQuotationWorkOrder(operations, quotation);
   const hadOrder = ordered === operations;
-  return hadOrder ? fillShortages(operations, ({ quotationId }) => quotationId === quotation.id) : ordered;
+  if (!hadOrder) return ordered;
+  const filled = fillShortages(operations, ({ quotationId }) => quotationId === quotation.id);
+  return takeWaitingPanes(filled, quotation.id);
 };
 
 const cancelReadyOrder: StatusEffect = (operations, { id }) => cancelReadyQuotationWorkOrder(operations, id);

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { STATUS_EFFECTS } from '@/lib/app-state/status-effects';
 import {
   at,
   CLEAR_GLASS,
@@ -372,6 +373,7 @@ describe('glass that is bought to size', () => {
     const resumed = takeWaitingPanes(calledOff, '1', at(12));
     expect(resumed).toMatchObject({ lots: [], reservations: [{ status: 'consumed', reservedQuantity: 2 }] });
     expect(takeWaitingPanes(resumed, '1', at(13))).toBe(resumed);
+    expect(STATUS_EFFECTS.aprobado?.(calledOff, quotation).lots).toEqual([]);
     const complete = receive(resumed, 1, 14);
     expect(complete).toMatchObject({ lots: [], reservations: [{ reservedQuantity: 3, shortageQuantity: 0 }] });
     expect(buildPurchaseCandidates(complete)).toEqual([]);
