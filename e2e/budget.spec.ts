@@ -57,6 +57,7 @@ test('free concepts become a budget, a contract with photos, and an entry of the
   await expect(field(page, 'Precio unitario (MXN)').last()).toHaveValue('900');
   await button(page, 'Guardar en Historial').click();
   await button(page, 'Actualizar').click();
+  await expect(page.getByText('Los cambios de la cotización quedaron guardados.')).toBeVisible();
   await button(page, 'OK').click();
   await field(page, 'Precio unitario (MXN)').last().fill('1');
   await button(page, 'Atrás').click();

@@ -181,7 +181,9 @@ test('a quotation that another tab changed or approved is not simply saved over'
   await button(page, 'Nueva cotización').click();
   await button(page, 'Continuar').click();
   await button(page, 'Guardar').click();
-  await expect(page.getByText(/^Cambió en otra pestaña después de que la abriste aquí\. Puedes /)).toBeVisible();
+  await expect(
+    page.getByText(/^Ana Torres · \$7,341\.24\. Cambió en otra pestaña después de que la abriste aquí\. Puedes /),
+  ).toBeVisible();
   await button(page, 'Cancelar').click();
 
   await button(otherTab, 'Cambiar Estado').click();

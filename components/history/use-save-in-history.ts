@@ -2,9 +2,10 @@ import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
 import { loadHistory } from '@/lib/history/history-store';
-import { getQuoteStatus } from '@/lib/history/quote-figures';
+import { getQuoteStatus, getQuoteTotal } from '@/lib/history/quote-figures';
 import { dateInRegion } from '@/lib/localization/dates';
 import { errorText } from '@/lib/localization/error-text';
+import { formatMoney } from '@/lib/localization/region';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { lastSavedOf, versionOf } from '@/lib/quote/last-saved';
@@ -24,7 +25,7 @@ type OnSaved = (quotation: Quotation, isUpdate: boolean) => void | Promise<void>
 
 /** Saves a job into the history, once: saved again, it may be a second offer, or the same, which would count double. */
 export function useSaveInHistory({ savedQuotationId, savedVersion, isReopened = false, quotationFor, keepSaved }: Job) {
-  const { addQuotation, updateQuotation } = useApp();
+  const { settings, addQuotation, updateQuotation } = useApp();
   const { t } = useLocalization();
   const oneAtATime = useOneAtATime();
 
@@ -47,10 +48,16 @@ export function useSaveInHistory({ savedQuotationId, savedVersion, isReopened = 
       const earlier = await pendingQuotation(savedQuotationId);
       const isNewer = earlier !== undefined && savedVersion !== null && versionOf(earlier) !== savedVersion;
       if (!earlier || (isReopened && !isNewer)) return save(onSaved, earlier);
-      const choice = uiText('Puedes actualizar la que está en el Historial, o dejarla como está y guardar otra.');
+      const { cliente, regionalConfig = settings.regionalConfig } = earlier;
+      const client = cliente?.nombre || uiText('Cliente sin nombre');
       alerts.show(
         uiText('Esta cotización ya está guardada'),
-        isNewer ? `${uiText('Cambió en otra pestaña después de que la abriste aquí.')} ${choice}` : choice,
+        [
+          // Somebody may have changed the client for a neighbour who wants the same.
+          `${client} · ${formatMoney(getQuoteTotal(earlier), regionalConfig)}.`,
+          ...(isNewer ? [uiText('Cambió en otra pestaña después de que la abriste aquí.')] : []),
+          uiText('Puedes actualizar la que está en el Historial, o dejarla como está y guardar otra.'),
+        ].join(' '),
         [
           { text: t('common.cancel'), style: 'cancel' },
           { text: uiText('Guardar otra'), onPress: () => oneAtATime(() => save(onSaved)) },
