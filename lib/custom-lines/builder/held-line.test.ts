@@ -6,6 +6,7 @@ import { fixtureLine } from '../line-fixture';
 import { loadCustomLineDefinitionV2, saveCustomLineDefinitionV2 } from '../store';
 import type { CustomLineDefinitionV2 } from '../types';
 import { holdLine } from './held-line';
+import { setCustomBuilderBarLength } from './profiles';
 import { moveToBuilderStep } from './step-moves';
 import { asDraft } from './steps';
 import { createEmptyGridUsage, createSimplifiedPanelUsage } from './usages';
@@ -36,6 +37,7 @@ test('an enabled line stays offered while it is looked at or edited, and until t
   expect([held.current()?.builder?.barLengthCm, held.hasUnsaved()]).toEqual([600, false]);
   held.edit(named('Typed'));
   held.edit(named('Corrediza 70'));
+  for (const length of [620, 600]) held.edit((line) => asDraft(setCustomBuilderBarLength(line, length)));
   expect([held.current()?.builder?.status, held.hasUnsaved()]).toEqual(['configuration_complete', false]);
   held.edit(named('Typed'));
   await held.storeDraft();

@@ -103,7 +103,8 @@ export const isLength = (centimetres: number | undefined): boolean =>
 
 function withBarLength(profile: CustomProfile, barLengthCm: number): CustomProfile {
   const { pricing } = profile;
-  const barParameters = { headTrimCm: 0, kerfCm: 0, ...customBarParameters(profile), barLengthCm };
+  // In the order that they have, by which a length that is changed back is known for no change.
+  const barParameters = { ...(customBarParameters(profile) ?? { headTrimCm: 0, kerfCm: 0 }), barLengthCm };
   return {
     ...profile,
     barParameters,
