@@ -85,11 +85,11 @@ test('what is loaded once the saves have settled is what they stored', async () 
 });
 
 test('a save counts the revision of a line by its content, that of the store by its writes', async () => {
-  const first = await saveCustomLineDefinitionV2(inOrder, undefined, '2026-02-01T00:00:00.000Z');
+  const first = await saveCustomLineDefinitionV2(inOrder, '2026-02-01T00:00:00.000Z');
   expect(first).toMatchObject({ revision: 1, updatedAt: '2026-02-01T00:00:00.000Z' });
-  expect(await saveCustomLineDefinitionV2(first, undefined, '2026-02-02T00:00:00.000Z')).toEqual(first);
+  expect(await saveCustomLineDefinitionV2(first, '2026-02-02T00:00:00.000Z')).toEqual(first);
   const changed = { ...first, name: 'Otra', createdAt: '2020-01-01T00:00:00.000Z' };
-  expect(await saveCustomLineDefinitionV2(changed, undefined, '2026-02-03T00:00:00.000Z')).toMatchObject({
+  expect(await saveCustomLineDefinitionV2(changed, '2026-02-03T00:00:00.000Z')).toMatchObject({
     revision: 2,
     createdAt: first.createdAt,
     updatedAt: '2026-02-03T00:00:00.000Z',

@@ -78,15 +78,29 @@ export async function createCustomLineDraftV2(createdAt = isoNow()): Promise<Cus
   return draft;
 }
 
-/**
- * Gives the line as it was stored: one that can't be priced any more is a draft again. With the `updatedAt` that is `known`
- * here it writes over no other tab's version.
- */
+/** Gives the line as it was stored: one that can't be priced any more is a draft again. */
 export const saveCustomLineDefinitionV2 = (
   line: CustomLineDefinitionV2,
-  known?: string,
   now = isoNow(),
-): Promise<CustomLineDefinitionV2> => storeLine(line.id, (lines) => withLine(lines, line, known, now), now);
+): Promise<CustomLineDefinitionV2> => storeLine(line.id, (lines) => withLine(lines, line, now), now);
+
+/**
+ * Stores what the builder edits of a line: all but its costs. It shows none, so those that are stored by now are right. With
+ * the `updatedAt` that is `known` there it writes over no other tab's version.
+ */
+export const saveBuilderLine = (
+  line: CustomLineDefinitionV2,
+  known: string | undefined,
+  now = isoNow(),
+): Promise<CustomLineDefinitionV2> =>
+  storeLine(
+    line.id,
+    (lines) => {
+      const stored = lines.find(({ id }) => id === line.id);
+      return withLine(lines, stored ? withCustomLineCosts(line, stored) : line, now, known);
+    },
+    now,
+  );
 
 /**
  * Puts the changed costs of a line into it as it is stored now: another tab can have changed the rest. One that was deleted
@@ -101,7 +115,7 @@ export const saveCustomLineCosts = (
     line.id,
     (lines) => {
       const stored = lines.find(({ id }) => id === line.id);
-      return withLine(lines, stored ? withCustomLineCosts(stored, changed) : line, undefined, now);
+      return withLine(lines, stored ? withCustomLineCosts(stored, changed) : line, now);
     },
     now,
   );
@@ -124,8 +138,8 @@ export async function deleteCustomLineDefinitionV2(id: string): Promise<void> {
 function withLine(
   lines: CustomLines,
   line: CustomLineDefinitionV2,
-  known: string | undefined,
   now: string,
+  known?: string,
 ): CustomLineDefinitionV2[] {
   const candidate = reconcileCustomCommercialState(normalizeCustomLineDesign(line));
   const stored = lines.find(({ id }) => id === line.id);

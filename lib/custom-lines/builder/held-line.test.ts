@@ -63,11 +63,17 @@ test('back from the settings the builder has their costs, and its own unsaved ch
   await held.storeChanges();
 
   // Another tab can have changed more.
-  await saveCustomLineDefinitionV2(named('Elsewhere')(fixtureLine()), undefined, '2030-01-01T00:00:00.000Z');
+  await saveCustomLineDefinitionV2(named('Elsewhere')(fixtureLine()), '2030-01-01T00:00:00.000Z');
   held.edit(named('Typed again'));
   await held.storeDraft();
   await expect(held.storeChanges()).rejects.toThrow(StoredElsewhereError);
   expect(await inStore()).toMatchObject({ name: 'Elsewhere' });
+
+  // Who replaces that means what the builder shows, and it shows no costs.
+  await saveCustomLineDefinitionV2(priced(fixtureLine(), 77));
+  held.replaceStored();
+  await held.storeChanges();
+  expect(await inStore()).toMatchObject({ name: 'Typed again', hardware: [{ unitPrice: 77 }] });
 });
 
 test('a count of 0 in a grid or a panel keeps no line from being stored', async () => {

@@ -2,7 +2,7 @@ import { createWorkingCopy } from '@/lib/storage/working-copy';
 import { withCustomLineCosts } from '../line-costs';
 import { isCustomLineQuoteReady } from '../readiness';
 import { signature } from '../signature';
-import { customLinesSettled, loadCustomLineDefinitionV2, saveCustomLineDefinitionV2 } from '../store';
+import { customLinesSettled, loadCustomLineDefinitionV2, saveBuilderLine } from '../store';
 import type { CustomLineDefinitionV2 } from '../types';
 import { normalizeCustomBuilderForSimplifiedUx } from './steps';
 
@@ -13,7 +13,7 @@ export type LineEdit = (latest: Line) => Line;
 /** The line that the builder edits, beside the stored one. Null: it isn't read yet, or there is none. */
 export function holdLine(id: string, show: (line: Line | null, hasUnsaved: boolean) => void) {
   const copy = createWorkingCopy<Line | null>(null, {
-    save: async (line, known) => line && saveCustomLineDefinitionV2(withoutZeroCounts(line), known),
+    save: async (line, known) => line && saveBuilderLine(withoutZeroCounts(line), known),
     isSame: (one, other) => signature(one) === signature(other),
     // An enabled line would leave quoting without a word.
     takesDraft: (saved) => saved !== null && !isCustomLineQuoteReady(saved),
