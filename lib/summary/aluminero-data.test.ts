@@ -72,6 +72,17 @@ test("no bar gives profiles of two of the workshop's own lines, though both call
   expect(vidriosPorPieza[1]?.vidrios).toMatchObject([{ etiqueta: 'Claro 6 mm', ancho: 75, alto: 110 }]);
 });
 
+test('a profile that got dearer between two pieces is cut from the same bars', () => {
+  const units = [900, 990].map((pricePerBar) => {
+    const { profiles, ...line } = fixtureLine();
+    const priced = profiles.map((profile) => ({ ...profile, finishPrices: [{ finishId: 'natural', pricePerBar }] }));
+    const customLineBundle = fixtureBundle({ line: { ...line, profiles: priced }, baseCm: 100 });
+    return sampleUnit({ producto: 'custom_line', linea: 'linea_personalizada', customLineBundle });
+  });
+  // Four cuts of 100 for the frame, eight of 116 for the leaves.
+  expect(cuttingOrder(...units).barrasSummary?.grupos.map(({ cantidadBarras }) => cantidadBarras)).toEqual([1, 2]);
+});
+
 test('an older piece has its planks cut, though its quotation holds no areas', () => {
   const planks = { panelFillType: 'duela_sencilla', panelFillColor: 'nogal', cantidad: 3 } as const;
   // Nine in each of two leaves.

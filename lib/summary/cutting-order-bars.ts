@@ -1,3 +1,4 @@
+import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { CuttingOrderBars } from '@/lib/documents/types';
 import type { ProjectBarOptimization } from '@/lib/engine/bars/bar-types';
 import { customOptimizationToProjectSummary, optimizeCustomBundlesProjectV2 } from '@/lib/engine/bars/custom-bars';
@@ -43,10 +44,16 @@ export function barsOfCuttingOrder(
 /** Each line that the builder made for itself: profiles of two lines can share a name, but no bar. */
 function barsOfOwnLines(pieces: QuotePiece[]): ProjectBarOptimization[] {
   const made = pieces.flatMap(({ customLineBundle: bundle, cantidad }) =>
-    bundle ? { bundle, quantity: clampEqualPieces(cantidad) } : [],
+    bundle ? { bundle: withoutPrices(bundle), quantity: clampEqualPieces(cantidad) } : [],
   );
   return [...grouped(made, ({ bundle }) => bundle.lineId).values()].map((ofLine) => {
     const bars = customOptimizationToProjectSummary(optimizeCustomBundlesProjectV2(ofLine).optimization);
     return { ...bars, grupos: bars.grupos.map((group) => ({ ...group, linea: ofLine[0].bundle.lineName })) };
   });
 }
+
+/** Bars of another price are packed apart, for what they cost. Who cuts takes the same ones, as the stock does. */
+const withoutPrices = (bundle: CustomPieceBundle): CustomPieceBundle => ({
+  ...bundle,
+  profiles: bundle.profiles.map((piece) => ({ ...piece, price: 0 })),
+});
