@@ -4,13 +4,15 @@ import type { DoorAccessoryPrices } from '@/lib/settings/types';
 import { withElementsOnLeaves } from './door-elements';
 
 /** The accessories that the step opens with: those of the door, or none yet at the prices of the last one. */
-export function doorAccessoriesToEdit(
+export const doorAccessoriesToEdit = (
   stored: DoorAccessories,
   leaves: number,
   prices: DoorAccessoryPrices,
-): DoorAccessories {
+): DoorAccessories => withElementsOnLeaves(configuredOrNone(stored, prices), leaves);
+
+function configuredOrNone(stored: DoorAccessories | undefined, prices: DoorAccessoryPrices): DoorAccessories {
   const record = normalizeDoorAccessories(stored);
-  return hasConfiguredAccessories(record) ? withElementsOnLeaves(record, leaves) : createEmptyDoorAccessories(prices);
+  return hasConfiguredAccessories(record) ? record : createEmptyDoorAccessories(prices);
 }
 
 function hasConfiguredAccessories({ solera, adaptador, handles, internalFrames }: DoorAccessories): boolean {
@@ -26,20 +28,24 @@ export const handlePriceOn = (
   { jaladera_h: known }: DoorAccessoryPrices,
 ): number => handles.findLast((handle) => handle.finishId === finishId)?.unitPrice ?? known[finishId] ?? 0;
 
-/** What the next door starts from. Of several handles in one finish the last decides. */
+/**
+ * What the next door starts from. Of several handles in one finish the last decides. A door that is opened again has the
+ * prices of its day: they aren't those of the next one, unless somebody types them.
+ */
 export function doorPricesToRemember(
   { solera, adaptador, handles }: DoorAccessories,
   prices: DoorAccessoryPrices,
+  opened?: DoorAccessories,
 ): DoorAccessoryPrices {
+  const before = configuredOrNone(opened, prices);
+  const typedHandles = handles.filter(
+    ({ finishId, unitPrice }) =>
+      !before.handles.some((handle) => handle.finishId === finishId && handle.unitPrice === unitPrice),
+  );
   return {
-    solera_lisa: withPrice(prices.solera_lisa, solera.finishId, solera.unitPricePerBar, solera.enabled),
-    adaptador_sombrilla: withPrice(
-      prices.adaptador_sombrilla,
-      adaptador.finishId,
-      adaptador.unitPricePerBar,
-      adaptador.enabled,
-    ),
-    jaladera_h: handles.reduce(
+    solera_lisa: withBarPrice(prices.solera_lisa, solera, before.solera),
+    adaptador_sombrilla: withBarPrice(prices.adaptador_sombrilla, adaptador, before.adaptador),
+    jaladera_h: typedHandles.reduce(
       (known, { finishId, unitPrice }) => withPrice(known, finishId, unitPrice, false),
       prices.jaladera_h,
     ),
@@ -47,6 +53,11 @@ export function doorPricesToRemember(
 }
 
 type PriceTable = Readonly<Record<string, number>>;
+
+const withBarPrice = (known: PriceTable, bars: DoorBarAccessory, before: DoorBarAccessory): Record<string, number> =>
+  bars.finishId === before.finishId && bars.unitPricePerBar === before.unitPricePerBar
+    ? known
+    : withPrice(known, bars.finishId, bars.unitPricePerBar, bars.enabled);
 
 /** A price that was never entered erases none; only bars in use can be free of charge on purpose. */
 function withPrice(known: PriceTable, finishId: string, price: number, canBeFree: boolean): Record<string, number> {

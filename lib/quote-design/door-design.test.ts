@@ -147,6 +147,16 @@ test('the last price of a finish is remembered, and no price that was never ente
     adaptador_sombrilla: { blanco: 0, nogal: 500 },
     jaladera_h: { negro: 120, oro: 200 },
   });
+
+  // Opened again, a door has the prices of its day: only what is typed there counts for the next one.
+  expect(doorPricesToRemember(sold, known, sold)).toEqual(known);
+  const corrected = withNewHandle(withHandlePrice(sold, 'negro', 130), 'new', 'oro', 100);
+  expect(doorPricesToRemember(corrected, known, sold)).toEqual({ ...known, jaladera_h: { negro: 130, oro: 100 } });
+  // A door without accessories opened with the known price, so that this one was emptied.
+  const free = withBarNumber(doorAccessoriesToEdit(createEmptyDoorAccessories(), 1, known), 'solera', 'barQuantity', 1);
+  const given = withBarNumber(free, 'solera', 'unitPricePerBar', 0);
+  const remembered = doorPricesToRemember(given, known, createEmptyDoorAccessories());
+  expect(remembered.solera_lisa).toEqual({ aluminio_brillante: 0 });
 });
 
 test('a number field that was only visited puts no bars on the door', () => {

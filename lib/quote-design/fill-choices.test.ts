@@ -15,7 +15,13 @@ import {
   temperPanes,
   type GlassChoices,
 } from './glass-choices';
-import { changeComposition, changeLayer, combosToRemember, nextThickness } from './laminated-choices';
+import {
+  changeComposition,
+  changeLayer,
+  combosToRemember,
+  nextThickness,
+  type LaminatedChoices,
+} from './laminated-choices';
 
 const noGrid = summarizeGridMaterials(null);
 const open = (quote: Partial<QuoteState> = {}, settings: AppSettings = DEFAULT_SETTINGS) =>
@@ -112,12 +118,20 @@ test('a composition opened again keeps its layers and price, the other size star
     ],
   };
   const capas = [5, 3, 5].map((espesor) => ({ espesor, esmerilado: true, templado: false }));
-  const { laminated } = open({ laminado: true, laminadoConfig: { comboId: 'lam3', capas, precioM2: 812.5 } }, settings);
+  const laminadoConfig = { comboId: 'lam3', capas, precioM2: 812.5 };
+  const { laminated } = open({ laminado: true, laminadoConfig }, settings);
   expect(laminated.selected).toBe(3);
   expect(combosToRemember(laminated, settings)).toEqual([
     { id: 'first', capas: [6, 6], precio: 700 },
     { id: 'lam3', capas: [5, 3, 5], precio: 812.5 },
   ]);
+
+  // The price of a saved piece is that of its day, also for other layers. One that is typed there is today's.
+  const ofNextPiece = (choices: LaminatedChoices) => combosToRemember(choices, settings, laminadoConfig)[1];
+  const thicker = changeLayer(laminated, 3, 1, () => ({ espesor: 6 }));
+  expect(ofNextPiece(thicker)).toEqual({ id: 'lam3', capas: [3, 3, 3], precio: 500 });
+  const priced = changeComposition(thicker, 3, { priceText: '900' });
+  expect(ofNextPiece(priced)).toEqual({ id: 'lam3', capas: [5, 6, 5], precio: 900 });
 });
 
 test.each([

@@ -44,12 +44,21 @@ export function pricedComposition(
   return { ...glass, precioM2: readPriceText(priceText, rememberedCombo(layers, settings).precio) };
 }
 
-/** What the settings keep for the next piece: thicknesses and prices, not the processes of single layers. */
-export function combosToRemember(choices: LaminatedChoices, settings: Combos): LaminatedCombo[] {
+/**
+ * What the settings keep for the next piece: thicknesses and prices, not the processes of single layers. The price with
+ * which a piece was opened again is that of its day, whatever thicknesses it has by now.
+ */
+export function combosToRemember(
+  choices: LaminatedChoices,
+  settings: Combos,
+  opened?: LaminatedGlassConfig,
+): LaminatedCombo[] {
   return ([2, 3] as const).map((layers) => {
     const { capas, precioM2 } = pricedComposition(choices, layers, settings);
+    const remembered = rememberedCombo(layers, settings);
+    if (opened?.capas.length === layers && opened.precioM2 === precioM2) return remembered;
     return {
-      id: rememberedCombo(layers, settings).id,
+      id: remembered.id,
       capas: capas.map(({ espesor }) => espesor),
       precio: precioM2,
     };

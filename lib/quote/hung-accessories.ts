@@ -1,6 +1,5 @@
 import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import type { DoorAccessories, DoorBarAccessory } from '@/lib/engine/types';
-import { sameJson } from '@/lib/records/same-json';
 
 /**
  * What hangs on a door, to compare two of them. A record also names the finish and the price that its first bar would have,
@@ -13,6 +12,3 @@ export function hungAccessories(accessories: DoorAccessories | undefined) {
     bars.enabled && (bars.barQuantity > 0 || bars.placements.length > 0) ? bars : null;
   return { ...others, solera: hung(solera), adaptador: hung(adaptador) };
 }
-
-export const hangsAlike = (one: DoorAccessories | undefined, other: DoorAccessories): boolean =>
-  sameJson(hungAccessories(one), hungAccessories(other));

@@ -9,7 +9,6 @@ import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
-import { hangsAlike } from '@/lib/quote/hung-accessories';
 import {
   withBarFinish,
   withBarNumber,
@@ -39,7 +38,6 @@ export function useDoorAccessories() {
   const { state, setDoorAccessories } = useQuote();
   const { settings, updateSettings } = useApp();
   const prices = settings.doorAccessoryPrices;
-  const { activePieceBefore: sold } = state;
   const leaves = Math.max(1, state.hojas);
   const [record, setRecord] = useState(() => doorAccessoriesToEdit(state.doorAccessories, leaves, prices));
   /** With what was typed for the finishes that the bars had since the step was opened. */
@@ -124,12 +122,10 @@ export function useDoorAccessories() {
       const tooLarge = record.internalFrames.find((frame) => refuseTooLarge(frame, leafGlass));
       if (tooLarge) return edits.selectFrame(tooLarge.id);
       setDoorAccessories(record);
-      // A sold door that was only looked at has the prices of its day, not those of the next one.
-      if (!sold || !hangsAlike(sold.pieza.doorAccessories, record)) {
-        await updateSettings((latest) => ({
-          doorAccessoryPrices: doorPricesToRemember(record, latest.doorAccessoryPrices),
-        }));
-      }
+      const opened = state.activePieceBefore?.pieza.doorAccessories;
+      await updateSettings((latest) => ({
+        doorAccessoryPrices: doorPricesToRemember(record, latest.doorAccessoryPrices, opened),
+      }));
       // The user may have gone back meanwhile.
       if (navigation.isFocused()) router.push(nextQuoteRoute('doorAccessories', state));
     },

@@ -52,7 +52,10 @@ export function useFillStep() {
     setPanelFill(choices.panelType, choices.plankColor);
   };
   const confirm = () => {
-    if (shown.glass) void updateSettings({ laminadoCombos: combosToRemember(choices.laminated, settings) });
+    if (shown.glass) {
+      const opened = state.activePieceBefore?.pieza.laminadoConfig;
+      void updateSettings({ laminadoCombos: combosToRemember(choices.laminated, settings, opened) });
+    }
     keepFill();
     router.push(nextQuoteRoute('glass', state));
   };
