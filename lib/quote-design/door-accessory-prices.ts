@@ -21,12 +21,16 @@ function hasConfiguredAccessories({ solera, adaptador, handles, internalFrames }
   return isConfigured(solera) || isConfigured(adaptador) || handles.length > 0 || internalFrames.length > 0;
 }
 
-/** What a handle costs on this door, and else what it cost on the last one. */
+/**
+ * What a handle costs on this door, and else what it cost on the last one. A finish without a price takes over the one
+ * that was shown for the finish before, as bars do: its handle would be free.
+ */
 export const handlePriceOn = (
   { handles }: DoorAccessories,
   finishId: DoorHandleFinish,
   { jaladera_h: known }: DoorAccessoryPrices,
-): number => handles.findLast((handle) => handle.finishId === finishId)?.unitPrice ?? known[finishId] ?? 0;
+  shownBefore: number,
+): number => handles.findLast((handle) => handle.finishId === finishId)?.unitPrice ?? (known[finishId] || shownBefore);
 
 /**
  * What the next door starts from. Of several handles in one finish the last decides. A door that is opened again has the

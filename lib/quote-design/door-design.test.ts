@@ -181,7 +181,7 @@ test('the first plate that is drawn takes a bar, which goes with the last one un
   expect(withoutElement(drawn, { kind: 'adaptador', id: 'first' }).adaptador.barQuantity).toBe(3);
 });
 
-test('a typed price counts for the bars in a finish without one, and for the handles that hang already', () => {
+test('a typed price counts in a finish without one, and for the handles that hang already', () => {
   const prices = { solera_lisa: { negro: 0, oro: 500 }, adaptador_sombrilla: {}, jaladera_h: { oro: 90 } };
   const typed = withBarNumber(createEmptyDoorAccessories(), 'solera', 'unitPricePerBar', 300);
   expect(withBarFinish(typed, 'solera', 'negro', prices).solera.unitPricePerBar).toBe(300);
@@ -190,8 +190,11 @@ test('a typed price counts for the bars in a finish without one, and for the han
   const hung = withNewHandle(withNewHandle(typed, 'a', 'negro', 25), 'b', 'oro', 80);
   const corrected = withHandlePrice(hung, 'negro', 250);
   expect(corrected.handles.map(({ unitPrice }) => unitPrice)).toEqual([250, 80]);
-  expect(handlePriceOn(corrected, 'oro', prices)).toBe(80);
-  expect(handlePriceOn(typed, 'oro', prices)).toBe(90);
+  expect(handlePriceOn(corrected, 'oro', prices, 250)).toBe(80);
+  expect(handlePriceOn(typed, 'oro', prices, 250)).toBe(90);
+  expect(handlePriceOn(corrected, 'satinado', prices, 250)).toBe(250);
+  const given = withNewHandle(typed, 'free', 'satinado', 0);
+  expect(handlePriceOn(given, 'satinado', prices, 250)).toBe(0);
 });
 
 test.each<[string, Partial<QuotePiece>, [number, number]]>([

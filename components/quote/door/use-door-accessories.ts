@@ -4,7 +4,7 @@ import type { ScrollView } from 'react-native';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { previewPiece } from '@/components/quote/live-preview/preview-piece';
-import type { DoorAccessories } from '@/lib/engine/types';
+import type { DoorAccessories, DoorHandleFinish } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
@@ -43,8 +43,10 @@ export function useDoorAccessories() {
   /** With what was typed for the finishes that the bars had since the step was opened. */
   const barPrices = useRef(prices);
   const [selection, select] = useState<DoorDesignSelection | null>(null);
-  const [handleFinish, chooseHandleFinish] = useState(record.handles.at(-1)?.finishId ?? 'satinado');
-  const handlePrice = handlePriceOn(record, handleFinish, prices);
+  const [handleFinish, setHandleFinish] = useState(record.handles.at(-1)?.finishId ?? 'satinado');
+  /** For the finish before, until a price is typed or emptied for this one. */
+  const [priceShownBefore, setPriceShownBefore] = useState(0);
+  const handlePrice = handlePriceOn(record, handleFinish, prices, priceShownBefore);
   const piece = useMemo(() => previewPiece(state, { doorAccessories: null }), [state]);
   const leafGlass = useMemo(() => leafGlassOf(piece), [piece]);
   const newest = useRef(record);
@@ -75,10 +77,15 @@ export function useDoorAccessories() {
       },
       changeBarNumber: (kind: DoorBarKind, field: 'barQuantity' | 'unitPricePerBar', value: number) =>
         replace(withBarNumber(newest.current, kind, field, value)),
+      chooseHandleFinish: (finishId: DoorHandleFinish) => {
+        setPriceShownBefore(handlePrice);
+        setHandleFinish(finishId);
+      },
       addHandle: () =>
         add('handle', 'jaladera-h', (id) => withNewHandle(newest.current, id, handleFinish, handlePrice)),
       changeHandlePrice: (price: number) => {
         if (price === handlePrice) return;
+        setPriceShownBefore(0);
         replace(withHandlePrice(newest.current, handleFinish, price));
         void updateSettings(({ doorAccessoryPrices: latest }) => ({
           doorAccessoryPrices: { ...latest, jaladera_h: { ...latest.jaladera_h, [handleFinish]: price } },
@@ -101,7 +108,6 @@ export function useDoorAccessories() {
     selection,
     select,
     handleFinish,
-    chooseHandleFinish,
     handlePrice,
     ...edits,
     placeElement: (selected: DoorDesignSelection, place: Partial<DoorElementPlace>) =>
