@@ -39,7 +39,8 @@ const MONUMENTAL = {
 } as const;
 
 const panesOf = ({ bars, sections }: GridDesign) => gridSectionsOf(WINDOW, gridPerSheetOf(bars, LEAVES), sections);
-const quoted = (design: GridDesign) => quotedGrid(gridPerSheetOf(design.bars, LEAVES), panesOf(design));
+const quoted = (design: GridDesign) =>
+  quotedGrid(gridPerSheetOf(design.bars, LEAVES), panesOf(design), design.sections);
 
 test('bars of leaves that the piece lost are dropped, and a grid of an older record stands in every leaf', () => {
   const grid: GridConfig = { intermediosH: 1, intermediosV: 0, firstType: 'H' };
@@ -169,7 +170,19 @@ test('the quotation gets the barred leaves, and the material of every pane once 
     '1-0-1': { tipo: 'duela', orientacionDuela: 'horizontal' },
     '1-1-0': { tipo: 'vidrio' },
     '1-1-1': { tipo: 'vidrio' },
+    '1-7-7': { tipo: 'duela', orientacionDuela: 'horizontal' },
   });
+});
+
+test('planks are there again once the digit is added that was left out of the width', () => {
+  const withWidth = (ancho: number, held: Partial<QuoteState>) => {
+    const piece = { ...WINDOW, ...held, ancho };
+    const { bars, sections } = storedGridDesign(piece, leavesOf(piece));
+    const gridPerSheet = gridPerSheetOf(bars, leavesOf(piece));
+    return quotedGrid(gridPerSheet, gridSectionsOf(piece, gridPerSheet, sections), sections);
+  };
+  const planks = quoted(withNextMaterial(EVEN, '0-1-1'));
+  expect(withWidth(200, withWidth(15, planks)).gridSections).toEqual(planks.gridSections);
 });
 
 // Where they aren't, the cutting order has one pane for the leaf, and the editor lists none.

@@ -180,13 +180,24 @@ export function gridTotals(bars: LeafBars, panes: readonly GridSectionArea[]) {
 export function quotedGrid(
   gridPerSheet: GridPerSheet,
   panes: readonly GridSectionArea[],
+  sections: GridSections,
 ): Pick<QuoteState, 'gridPerSheet' | 'gridConfig' | 'gridSections'> {
   // Records count the leaves upwards, so this is the first one with bars: readers of the earlier form know only that.
   const [gridConfig] = Object.values(gridPerSheet);
   if (!gridConfig) return { gridPerSheet: null, gridConfig: null, gridSections: null };
-  const hasPlanks = panes.some(({ material }) => material === 'duela');
-  return { gridPerSheet, gridConfig, gridSections: hasPlanks ? materialsOf(panes) : null };
+  const planks = planksOfLeaves(gridPerSheet, sections);
+  const hasPlanks = Object.keys(planks).length > 0;
+  return { gridPerSheet, gridConfig, gridSections: hasPlanks ? { ...planks, ...materialsOf(panes) } : null };
 }
+
+/**
+ * Also those of panes without room, which no list of panes has: a digit may be missing in the width, and once it is there
+ * again the planks would be glass.
+ */
+const planksOfLeaves = (gridPerSheet: GridPerSheet, sections: GridSections): GridSections =>
+  Object.fromEntries(
+    Object.entries(sections).filter(([key, { tipo }]) => tipo === 'duela' && Number.parseInt(key, 10) in gridPerSheet),
+  );
 
 /** Planks that were chosen for single panes go with the last of these, or they would fill the whole piece. */
 export const fillUnderGrid = (

@@ -57,7 +57,7 @@ export function useGridStep() {
     [piece, gridPerSheet, design.sections],
   );
 
-  const quoted = quotedGrid(gridPerSheet, panes);
+  const quoted = quotedGrid(gridPerSheet, panes, design.sections);
 
   const write = (grid: ReturnType<typeof quotedGrid>) => {
     setGridPerSheet(grid.gridPerSheet);
