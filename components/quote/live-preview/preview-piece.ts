@@ -1,3 +1,5 @@
+import { isDuelaFill } from '@/lib/engine/fill/panel-fill';
+import { summarizeGridMaterials } from '@/lib/engine/grid/grid-materials';
 import { calcGridSectionAreas } from '@/lib/engine/grid/grid-sections';
 import type { WindowOpening } from '@/lib/engine/piece-choices';
 import { isHingedWindow } from '@/lib/quote/hinged-window';
@@ -51,7 +53,10 @@ export function previewPiece(state: QuoteState, draft: PieceDraft = {}): QuotePi
   const given = Object.entries({ ...held, ...draft }).filter(([, value]) => value !== null && value !== undefined);
   // Every field that a piece must have is among the drawn ones, and the state always holds it.
   const piece = { ...Object.fromEntries(given), id: 'live-preview' } as QuotePiece;
-  const panes = calcGridSectionAreas(piece);
+  // In series 1400 each pane has a section of its own, of glass as long as no planks are chosen for any: those that fill
+  // the whole piece would be drawn as glass.
+  const isAllPlanks = isDuelaFill(piece.panelFillType) && !summarizeGridMaterials(piece.gridSections).hasDuela;
+  const panes = isAllPlanks ? [] : calcGridSectionAreas(piece);
   return panes.length > 0 ? { ...piece, panelFillAreas: panes } : piece;
 }
 
