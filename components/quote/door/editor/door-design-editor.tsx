@@ -46,7 +46,8 @@ export function DoorDesignEditor({
       description="Selecciona un elemento: quedará amarillo. Toca cerca de cualquier accesorio; su zona táctil es amplia. Después arrastra, pellizca o gira desde cualquier punto dentro del editor."
     >
       <View
-        className="w-full select-none overflow-hidden"
+        // Once something is selected the drawing takes every swipe: on its side a phone needs room beside it to scroll.
+        className="w-full max-w-[420px] select-none self-center overflow-hidden"
         style={{ height: diagramHeight(piece.ancho, piece.alto, true) }}
         onLayout={({ nativeEvent }) => setStageWidth(nativeEvent.layout.width)}
       >
