@@ -13,12 +13,15 @@ interface GridFooterProps {
   withSections?: boolean;
 }
 
-/** Back within the step, on to the material of the panes, and out of it. On narrow screens the last has its own row. */
-export const GridFooter = ({ step, onBack, withSections = step.hasBars }: GridFooterProps) => (
+/**
+ * Back within the step, on to the material of the panes, and out of it. On a phone the last has its own row before there
+ * are bars: one that came with them would push a counter under the footer, and the next press on it would be another's.
+ */
+export const GridFooter = ({ step, onBack, withSections = true }: GridFooterProps) => (
   <View className="flex-row flex-wrap gap-2">
     <Button kind="secondary" icon="arrow-back" label="Regresar" onPress={onBack} className="grow" />
-    {withSections ? <SectionsButton onPress={step.chooseMaterials} /> : null}
-    <View className="grow">
+    {withSections && step.hasBars ? <SectionsButton onPress={step.chooseMaterials} /> : null}
+    <View className={withSections ? 'grow basis-full sm:basis-auto' : 'grow'}>
       <ContinueButton onPress={step.handleContinue} />
     </View>
   </View>
