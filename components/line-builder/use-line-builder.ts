@@ -1,9 +1,11 @@
 import { useFocusEffect, useNavigation, useRouter } from 'expo-router';
 import { useCallback, useState } from 'react';
+import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useReplaceQuotation } from '@/components/quote/use-replace-quotation';
 import { useBackButton } from '@/components/ui/use-back-button';
 import { useGoBack } from '@/components/ui/use-go-back';
+import { changeOperations } from '@/lib/app-state/change-operations';
 import { incompleteVariants, validateCustomBuilderStep } from '@/lib/custom-lines/builder/checks';
 import type { LineEdit } from '@/lib/custom-lines/builder/held-line';
 import { isBuilderLine } from '@/lib/custom-lines/builder/line';
@@ -13,10 +15,12 @@ import { markCustomBuilderReadyForQuote } from '@/lib/custom-lines/builder/steps
 import { CUSTOM_BUILDER_STEPS } from '@/lib/custom-lines/choices';
 import { isCustomLineQuoteReady } from '@/lib/custom-lines/readiness';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
+import { updateOwnBarLengths } from '@/lib/inventory/material-links';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
 import { isQuotingBeneath } from '@/lib/quote/quoting-beneath';
+import { isoNow } from '@/lib/records/iso-now';
 import type { ChangeLine } from './builder-step';
 import { variantLabel } from './configuration/variant-label';
 import { useHeldLine } from './use-held-line';
@@ -34,6 +38,7 @@ const withoutBlankProfiles: LineEdit = (line) =>
 export function useLineBuilder(id: string) {
   const router = useRouter();
   const goBackOneRoute = useGoBack();
+  const { settings } = useApp();
   const openReadyLine = useOpenReadyLine();
   const held = useHeldLine(id);
   const [message, setMessage] = useState<string | null>(null);
@@ -71,7 +76,17 @@ export function useLineBuilder(id: string) {
     const stored = await persist(markCustomBuilderReadyForQuote);
     if (!stored) return;
     if (!isCustomLineQuoteReady(stored)) return setMessage(STAYS_DRAFT);
+    void updateStock(stored);
     if (isInFront()) openReadyLine(stored);
+  };
+
+  /** The line is offered all the same, and what fails here is made up for when it is enabled the next time. */
+  const updateStock = async (offered: CustomLineDefinitionV2) => {
+    try {
+      await changeOperations(settings, (state) => updateOwnBarLengths(state, offered, isoNow()));
+    } catch (error) {
+      console.error('Could not give the materials of the line its bar length:', error);
+    }
   };
 
   const exitBuilder = () => {

@@ -1,9 +1,11 @@
+import { customBarParameters } from '@/lib/custom-lines/bar-parameters';
+import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { joined } from '@/lib/records/joined';
 import { rememberLast } from '@/lib/records/remember-last';
 import { withEntry } from '@/lib/records/with-entry';
 import { addManualCatalogItem, createManualInventoryItem } from './catalog-items';
 import { takeLinkedMaterial } from './reservations/take-linked-material';
-import { inventorySourceKey } from './source-key';
+import { inventorySourceKey, ownSourceOfKey } from './source-key';
 import type {
   CustomInventorySourceOption,
   InventoryItem,
@@ -44,7 +46,7 @@ export function setInventoryMaterialLink(
   materialId: string,
   updatedAt: string,
   linkId: string,
-  finishedQuotations: ReadonlySet<string>,
+  finishedQuotations: ReadonlySet<string> = new Set(),
 ): InventoryState {
   if (!state.items.some((item) => item.id === materialId && item.active)) {
     throw new Error('El artículo de inventario no existe o está inactivo.');
@@ -63,16 +65,19 @@ export function setInventoryMaterialLink(
   return takeLinkedMaterial({ ...state, updatedAt, links }, link, finishedQuotations);
 }
 
+/** Begins the id of a material that was made from a profile or the hardware of a custom line; the source's key follows. */
+const MADE_FROM = 'manual:';
+
 /** Makes a material of its own for a profile or the hardware of a custom line. Pressed twice, it still makes one. */
 export function linkOwnMaterial(
   state: InventoryState,
   option: CustomInventorySourceOption,
   updatedAt: string,
   linkId: string,
-  finishedQuotations: ReadonlySet<string>,
+  finishedQuotations: ReadonlySet<string> = new Set(),
 ): InventoryState {
   const { materialName, lineName, finishName, defaultLengthCm } = option;
-  const id = `manual:${option.sourceKey}`;
+  const id = `${MADE_FROM}${option.sourceKey}`;
   const name = joined([materialName, lineName, finishName]);
   const material =
     option.source.kind === 'custom_hardware'
@@ -80,4 +85,23 @@ export function linkOwnMaterial(
       : createManualInventoryItem(id, name, 'profile', 'linear_lots', defaultLengthCm);
   const stocked = state.items.some((item) => item.id === id) ? state : addManualCatalogItem(state, material, updatedAt);
   return setInventoryMaterialLink(stocked, option.source, id, updatedAt, linkId, finishedQuotations);
+}
+
+/**
+ * Gives the materials that were made from a line's profiles the bars that it has now: bars are bought and entered by their
+ * material's length, which no screen changes. Not for a draft, whose length may be half typed.
+ */
+export function updateOwnBarLengths(
+  state: InventoryState,
+  line: CustomLineDefinitionV2,
+  updatedAt: string,
+): InventoryState {
+  const lengths = new Map(line.profiles.map((profile) => [profile.id, customBarParameters(profile)?.barLengthCm]));
+  const items = state.items.map((item) => {
+    const source = item.id.startsWith(MADE_FROM) ? ownSourceOfKey(item.id.slice(MADE_FROM.length)) : null;
+    if (source?.kind !== 'custom_profile' || source.lineId !== line.id) return item;
+    const defaultLengthCm = lengths.get(source.profileId) ?? item.defaultLengthCm;
+    return defaultLengthCm === item.defaultLengthCm ? item : { ...item, defaultLengthCm };
+  });
+  return items.every((item, index) => item === state.items[index]) ? state : { ...state, updatedAt, items };
 }

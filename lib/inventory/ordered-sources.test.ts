@@ -45,10 +45,7 @@ test('what open orders take of a line that is gone can be linked: its profiles, 
     { materialName: 'Marco: Riel', finishName: 'Natural', defaultLengthCm: 610 },
     { lineName: 'Corrediza 70', materialName: 'Carretilla', finishName: '' },
   ]);
-  const linked = options.reduce(
-    (state, option) => linkOwnMaterial(state, option, at(3), option.sourceKey, new Set()),
-    ordered,
-  );
+  const linked = options.reduce((state, option) => linkOwnMaterial(state, option, at(3), option.sourceKey), ordered);
   expect(options.map(({ source }) => resolveLinkedMaterialId(source, linked.items, linked.links))).not.toContain(null);
   expect(linked.items.at(-1)).toMatchObject({ canonicalName: 'Carretilla · Corrediza 70', trackingMode: 'units' });
   expect(optionsOf(linked)).toEqual(options);
@@ -60,7 +57,7 @@ test('an order that was approved before the link gets what is free of the materi
   const [option] = optionsOf(ordered);
   if (!option) throw new Error('Nothing can be linked.');
   expect(buildPurchaseCandidates(ordered)).toEqual([]);
-  const linked = setInventoryMaterialLink(ordered, option.source, RAIL, at(3), 'link', new Set());
+  const linked = setInventoryMaterialLink(ordered, option.source, RAIL, at(3), 'link');
   const shared = shareFreeStock(ordered, linked, () => false, at(3));
   expect(shared.reservations[0]).toMatchObject({ reservedLotIds: ['bar'], reservedQuantity: 1, shortageQuantity: 1 });
   expect(buildPurchaseCandidates(shared)).toMatchObject([{ materialId: RAIL, quantity: 1 }]);

@@ -1,0 +1,32 @@
+import { fixtureLine } from '../lib/custom-lines/line-fixture';
+import { button, field } from './find';
+import { storeCustomLines } from './stored-records';
+import { expect, test } from './walk';
+
+test('a line whose bars got shorter has new ones entered and bought in their length', async ({ page }) => {
+  const { builder, ...line } = fixtureLine();
+  const choices = { supportedApertures: ['corrediza'], supportedLeafCounts: [2] };
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await storeCustomLines(page, [{ ...line, ...choices, builder: { ...builder, currentStep: 'profiles' } }]);
+  await page.goto('/inventory');
+  await button(page, /^Vínculos custom/).click();
+  await button(page, /^Perfil marco/).click();
+  await button(page, 'Crear artículo desde este perfil').click();
+  await expect(button(page, /^Perfil marco/)).toContainText('Vinculado');
+
+  await page.goto('/custom-line-builder?id=line');
+  await field(page, 'Longitud de barra').fill('580');
+  for (const next of ['Herrajes', 'Configuración física', 'Revisión']) {
+    await button(page, 'Continuar').click();
+    await expect(page.getByText(` · ${next}`)).toBeVisible();
+  }
+  await button(page, 'Habilitar para cotizar').click();
+  await expect(page.getByText('Corrediza 70 ya está lista para cotizar')).toBeVisible();
+  await button(page, 'Atrás').click();
+  await button(page, 'Inventario').click();
+  await field(page, 'Buscar nombre, línea o acabado').fill('perfil marco');
+  await button(page, /^Perfil marco/).click();
+  await button(page, 'Agregar existencia').click();
+  await expect(field(page, 'Longitud (cm)')).toHaveAttribute('placeholder', '580');
+});
