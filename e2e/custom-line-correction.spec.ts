@@ -30,3 +30,22 @@ test('a line whose bars got shorter has new ones entered and bought in their len
   await button(page, 'Agregar existencia').click();
   await expect(field(page, 'Longitud (cm)')).toHaveAttribute('placeholder', '580');
 });
+
+test('a line that a missing price took out of quoting says how it comes back', async ({ page }) => {
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await storeCustomLines(page, [fixtureLine()]);
+  await page.goto('/settings?section=custom_lines&customLineId=line');
+  const saved = page.getByRole('alertdialog', { name: 'Costos guardados' });
+  const howToQuote = 'Para cotizarla, habilítala en el constructor.';
+  for (const [price, message] of [
+    ['13', /“Corrediza 70”\.OK$/],
+    ['', howToQuote],
+    ['12.5', howToQuote],
+  ] as const) {
+    await field(page, 'Carretilla · MXN').fill(price);
+    await button(page, 'Guardar costos').click();
+    await expect(saved).toContainText(message);
+    await saved.getByRole('button').click();
+  }
+});

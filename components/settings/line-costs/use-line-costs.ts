@@ -1,6 +1,8 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState, useSyncExternalStore } from 'react';
+import { isBuilderLine } from '@/lib/custom-lines/builder/line';
 import { editedCosts, shownLines, withEdit, withLoadedLines, withSavedLine } from '@/lib/custom-lines/edited-lines';
+import { isCustomLineQuoteReady } from '@/lib/custom-lines/readiness';
 import { loadCustomLinesEnvelopeV2, saveCustomLineCosts } from '@/lib/custom-lines/store';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
@@ -59,7 +61,13 @@ export function useLineCosts(initialLineId: string | undefined) {
       const before = lines.stored.find(({ id }) => id === line.id) ?? line;
       const saved = await saveCustomLineCosts(line, editedCosts(before, line));
       lineCosts.change((current) => withSavedLine(current, line, saved));
-      alerts.show(uiText('Costos guardados'), `Se actualizó “${saved.name || 'Línea personalizada'}”.`);
+      const updated = `Se actualizó “${saved.name || 'Línea personalizada'}”.`;
+      // A line that has left quoting for want of a cost doesn't come back with it.
+      const isOffered = !isBuilderLine(saved) || isCustomLineQuoteReady(saved);
+      alerts.show(
+        uiText('Costos guardados'),
+        isOffered ? updated : `${updated} ${uiText('Para cotizarla, habilítala en el constructor.')}`,
+      );
     } catch (error) {
       console.error('Could not save the costs of a custom line:', error);
       alerts.show(uiText('No se pudo guardar'), uiText('Los cambios siguen visibles. Intenta guardarlos nuevamente.'));

@@ -38,6 +38,13 @@ export const settingsTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '成本已保存',
   },
   {
+    text: 'Para cotizarla, habilítala en el constructor.',
+    en: 'To quote with it, enable it in the builder.',
+    'pt-BR': 'Para orçar com ela, habilite-a no construtor.',
+    hi: 'इससे कोटेशन बनाने के लिए इसे बिल्डर में चालू करें।',
+    'zh-Hans': '要用它报价，请在构建器中启用。',
+  },
+  {
     text: 'Crear nuevo acabado global',
     en: 'Create a new global finish',
     'pt-BR': 'Criar novo acabamento global',
