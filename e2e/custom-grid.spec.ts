@@ -2,7 +2,7 @@ import { button, field, title } from './find';
 import { expect, test, type Page } from './walk';
 import { fixtureLine, formulaOf, usageOf } from '../lib/custom-lines/line-fixture';
 import { storeCustomLines } from './stored-records';
-import { beginQuotation, finalPrice } from './wizard';
+import { beginQuotation, finalPrice, goBackTo } from './wizard';
 
 const bars = {
   ...usageOf('muntin'),
@@ -86,6 +86,12 @@ test('a sold piece keeps its finish when its line got a profile, and asks for a 
   await button(page, /^Continuar a cuadrícula/).click();
   await expect(page.getByText('Falta: Cuadrícula')).toBeVisible();
   await expect(button(page, /^Sin cuadrícula/)).toHaveAttribute('aria-pressed', 'false');
+  // A grid would bring the new profile its finish: without one it has it from the finish step.
+  await button(page, /^Sin cuadrícula/).click();
+  await button(page, 'Continuar a relleno').click();
+  await button(page, 'Resumen').click();
+  await expect.poll(() => finalPrice(page)).toBeGreaterThan(0);
+  await goBackTo(page, button(page, /^1 × 2/), () => button(page, 'Atrás').click());
   await button(page, /^1 × 2/).click();
   await button(page, 'Continuar a relleno').click();
   await button(page, 'Resumen').click();
