@@ -65,7 +65,7 @@ test('surveyed openings are quoted in one quotation, and the project sheet is pr
   await button(page, 'Continuar').click();
   await configureWindow(page, '90', '60');
   // Seen in the summary, but not added: the next choice must not drop it.
-  await goBackTo(page, openingCard(page, 'Cocina'), () => button(page, 'Atrás').click());
+  await goBackTo(page, title(page, 'Aberturas'), () => button(page, 'Atrás').click());
   await openingCard(page, 'Cocina').click();
   await expect(page.getByText('Ana Torres · 2 piezas')).toBeVisible();
   await button(page, 'Continuar').click();
@@ -75,10 +75,18 @@ test('surveyed openings are quoted in one quotation, and the project sheet is pr
   await expect(page.getByText('0 Pendiente')).toBeVisible();
 
   await button(page, 'Editar Levantamiento').click();
+  await bedroom.getByRole('textbox', { name: 'Ancho' }).fill('147.5');
+  await button(page, 'Guardar').click();
+  await button(page, 'OK').click();
+  await button(page, 'Cotizar aberturas').click();
+  await expect(openingCard(page, 'Recámara')).toContainText(/147\.5 cm × 120 cm.*Cotizada: 150 cm × 120 cm/);
+  await expect(openingCard(page, 'Cocina')).not.toContainText('Cotizada: ');
+
+  await button(page, 'Editar Levantamiento').click();
   await button(page, 'Ficha sin costos').click();
   await button(page, 'Generar Ficha PDF').click();
   const sheet = await textOfSharedPaper(page);
-  for (const words of ['Casa Lomas', 'Ana Torres', 'Recámara', 'Cocina', '150.00 × 120.00 cm', '2 partida(s)']) {
+  for (const words of ['Casa Lomas', 'Ana Torres', 'Recámara', 'Cocina', '147.50 × 120.00 cm', '2 partida(s)']) {
     expect(sheet).toContain(words);
   }
 

@@ -1,5 +1,6 @@
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotePiece } from '@/lib/quote/types';
+import { normalizeOpeningReference } from './normalize-project';
 import type { OpeningReference, Project } from './types';
 
 export const quotationsForProject = (id: string, quotations: readonly Quotation[]): Quotation[] =>
@@ -12,6 +13,18 @@ export const quotationsForOpening = (openingId: string, quotations: readonly Quo
 /** Every opening that a quotation is for. Older ones name only the first, or leave it to their pieces. */
 export const openingIdsOf = ({ openingId, openingIds, piezas }: Quotation): string[] =>
   [openingId, ...(openingIds ?? []), ...(piezas ?? []).map((piece) => piece.openingId)].flatMap((id) => id || []);
+
+/**
+ * An opening as it was when it was quoted. Of several pieces for it the last has the newest; of older quotations only the
+ * first opening may be known.
+ */
+export function quotedReference(
+  openingId: string,
+  { openingReference, openingReferences = [], piezas = [] }: Partial<Quotation>,
+): OpeningReference | null {
+  const references = [openingReference, ...openingReferences, ...piezas.map((piece) => piece.openingReference)];
+  return normalizeOpeningReference(references.findLast((reference) => reference?.openingId === openingId));
+}
 
 export const isOpeningQuoted = (openingId: string, quotations: readonly Quotation[]): boolean =>
   quotationsForOpening(openingId, quotations).length > 0;

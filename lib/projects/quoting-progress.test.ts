@@ -4,7 +4,7 @@ import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { normalizeProject } from './normalize-project';
 import { openingIdsInQuotations, quotingProgress } from './quoting-progress';
-import type { Project } from './types';
+import type { OpeningReference, Project } from './types';
 
 const project = normalizeProject({ id: 'P', survey: { openings: ['a', 'b', 'c'].map((id) => ({ id })) } }) as Project;
 const history = [sampleQuotation({ openingIds: ['a', 'b'] }), sampleQuotation({ openingId: 'b' })];
@@ -36,4 +36,22 @@ test('a piece that was opened for editing and left is still in the quotation', (
   expect(progressWith(quote)).toMatchObject({ counts: [2, 1, 0], continues: true });
   const known = openingIdsInQuotations({ ...createDefaultQuoteState(), ...quote, openingId: 'd' }, history);
   expect(new Set(known)).toEqual(new Set(['a', 'b', 'c', 'd']));
+});
+
+// Measured once more before cutting, a window is still cut as it was quoted.
+test('an opening says how its newest quotation has it, also the one under construction', () => {
+  const measured = (openingId: string, widthCm: number) => ({ openingId, widthCm }) as OpeningReference;
+  const pieceMeasured = (openingId: string, widthCm: number) =>
+    samplePiece({ openingId, openingReference: measured(openingId, widthCm) });
+  const quotations = [
+    sampleQuotation({ openingId: 'a', openingReference: measured('a', 140), piezas: [pieceMeasured('b', 90)] }),
+    sampleQuotation({ piezas: [pieceMeasured('a', 150), pieceMeasured('c', 60)] }),
+  ];
+  const widths = (quote: Partial<QuoteState>) =>
+    quotingProgress(project, { ...createDefaultQuoteState(), ...quote }, quotations).openings.map(
+      ({ quotedAs }) => quotedAs?.widthCm,
+    );
+  expect(widths({})).toEqual([140, 90, 60]);
+  const savedPieces = [{ pieza: pieceMeasured('c', 61) } as SavedPieceData];
+  expect(widths({ projectId: 'P', savedPieces })).toEqual([140, 90, 61]);
 });

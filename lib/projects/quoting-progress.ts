@@ -1,7 +1,7 @@
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
-import { openingIdsOf, quotationsForOpening } from './quoted-openings';
-import type { Project, ProjectOpening } from './types';
+import { openingIdsOf, quotationsForOpening, quotedReference } from './quoted-openings';
+import type { OpeningReference, Project, ProjectOpening } from './types';
 
 /** Of the quotation under construction. */
 type HeldPieces = Pick<QuoteState, 'savedPieces' | 'activePieceBefore'>;
@@ -17,6 +17,10 @@ export interface QuotedOpening {
   state: OpeningState;
   /** Saved quotations that the opening is in. */
   quotations: number;
+  /**
+   * The opening as its newest quotation has it: that one is cut for what was measured then, whatever the survey says now.
+   */
+  quotedAs: OpeningReference | null;
   /** Whether a quotation may begin or go on with it. */
   selectable: boolean;
 }
@@ -30,10 +34,17 @@ export function quotingProgress(
   const ownPieces = quote.projectId === project.id ? heldPieces(quote) : [];
   const current = new Set(ownPieces.flatMap(({ pieza }) => pieza.openingId || []));
   const openings = project.survey.openings.map((opening): QuotedOpening => {
-    const quotations = quotationsForOpening(opening.id, history).length;
-    const state = current.has(opening.id) ? 'inQuote' : quotations > 0 ? 'quoted' : 'pending';
-    const selectable = state === 'pending' || (state === 'quoted' && current.size === 0);
-    return { opening, state, quotations, selectable };
+    // The history comes newest first.
+    const quotations = quotationsForOpening(opening.id, history);
+    const state = current.has(opening.id) ? 'inQuote' : quotations.length > 0 ? 'quoted' : 'pending';
+    const newest = state === 'inQuote' ? { piezas: ownPieces.map(({ pieza }) => pieza) } : quotations[0];
+    return {
+      opening,
+      state,
+      quotations: quotations.length,
+      quotedAs: newest ? quotedReference(opening.id, newest) : null,
+      selectable: state === 'pending' || (state === 'quoted' && current.size === 0),
+    };
   });
   return {
     openings,

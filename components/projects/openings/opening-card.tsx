@@ -28,7 +28,9 @@ export function OpeningCard({ quoted, number, onPress }: OpeningCardProps) {
   const { opening, state, selectable } = quoted;
   const look = LOOKS[state];
   const color = useColors()[look.color];
-  const measures = useOpeningMeasures()(opening) ?? uiText('Medidas pendientes');
+  const measuresOf = useOpeningMeasures();
+  const measures = measuresOf(opening) ?? uiText('Medidas pendientes');
+  const quotedMeasures = quoted.quotedAs && measuresOf(quoted.quotedAs);
   // It is quoted as one piece: who sees the number here sets it there, and no window is left out of the price.
   const quantity = opening.quantity > 1 ? ` · x${opening.quantity}` : '';
   const note = noteOf(quoted);
@@ -48,6 +50,9 @@ export function OpeningCard({ quoted, number, onPress }: OpeningCardProps) {
           {`${opening.location || uiText('Sin ubicación')} · ${measures}${quantity}`}
         </AppText>
         {note ? <AppText look="caption">{note}</AppText> : null}
+        {quotedMeasures && quotedMeasures !== measures ? (
+          <AppText look="label" tone="warning">{`${t(look.label)}: ${quotedMeasures}`}</AppText>
+        ) : null}
       </View>
       <View className="items-end gap-1">
         <Badge label={t(look.label)} color={color} />
