@@ -28,6 +28,7 @@ type CostsSectionProps = Pick<
   | 'terms'
   | 'setTaxActive'
   | 'rollUp'
+  | 'plankCosts'
   | 'setPanelFillChargeMethod'
 >;
 
@@ -46,7 +47,8 @@ export function CostsSection(props: CostsSectionProps) {
 
 const Divider = () => <View className="h-px bg-border" />;
 
-function PieceCosts({ state, calculation, displayedPiece, rollUp, setPanelFillChargeMethod }: CostsSectionProps) {
+function PieceCosts(props: CostsSectionProps) {
+  const { state, calculation, displayedPiece, rollUp, plankCosts, setPanelFillChargeMethod } = props;
   const { t } = useLocalization();
   const { money } = useFormats();
   const units = clampEqualPieces(displayedPiece.pieza.cantidad);
@@ -68,6 +70,7 @@ function PieceCosts({ state, calculation, displayedPiece, rollUp, setPanelFillCh
         state={state}
         calculation={calculation}
         projectPanelFill={rollUp.projectPanelFill}
+        costByMethod={plankCosts}
         units={units}
         cost={displayedPiece.costoPanelRelleno ?? 0}
         onMethodChange={setPanelFillChargeMethod}

@@ -19,6 +19,8 @@ interface PanelFillCostsProps {
   calculation: Pick<PieceCalculation, 'panelFill' | 'panelFillAreas'>;
   /** Of the whole quotation. */
   projectPanelFill: ProjectPanelFill;
+  /** Of the whole quotation too, by how this piece would be charged. */
+  costByMethod: Record<PanelFillChargeMethod, number>;
   units: number;
   /** For all units. */
   cost: number;
@@ -70,21 +72,21 @@ export function PanelFillCosts(props: PanelFillCostsProps) {
   );
 }
 
-/** Both amounts are those of the whole quotation, so that the user sees what the choice is worth. */
-function ChargeMethods({ state, projectPanelFill, onMethodChange }: PanelFillCostsProps) {
+/** The amounts are those of the whole quotation: its pieces share bars, so the user sees what the choice is worth. */
+function ChargeMethods({ state, costByMethod, onMethodChange }: PanelFillCostsProps) {
   return (
     <View role="group" aria-label={uiText('Método de cobro')} className="gap-2">
       <AppText look="label">{uiText('Método de cobro')}</AppText>
       <View className="flex-row gap-2">
         <ChargeMethod
           label={uiText('Solo metros')}
-          amount={projectPanelFill.usedCost}
+          amount={costByMethod.linear}
           selected={state.panelFillChargeMethod === 'linear'}
           onPress={() => onMethodChange('linear')}
         />
         <ChargeMethod
           label={uiText('Barras completas')}
-          amount={projectPanelFill.barsCost}
+          amount={costByMethod.bars}
           selected={state.panelFillChargeMethod === 'bars'}
           onPress={() => onMethodChange('bars')}
         />

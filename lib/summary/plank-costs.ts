@@ -1,13 +1,39 @@
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
-import type { PanelFillCost } from '@/lib/engine/fill/fill-types';
-import { isDuelaFill } from '@/lib/engine/fill/panel-fill';
-import type { PanelFillArea } from '@/lib/engine/types';
+import type { PanelFillCost, ProjectPanelFill } from '@/lib/engine/fill/fill-types';
+import { isDuelaFill, type DuelaPrices } from '@/lib/engine/fill/panel-fill';
+import { calcProjectPanelFillByPieceMethod } from '@/lib/engine/fill/project-panel-fill';
+import type { PanelFillArea, PanelFillChargeMethod } from '@/lib/engine/types';
 import { roundTo } from '@/lib/records/rounding';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
+import { timesUnits } from '@/lib/quote/piece-lines';
 import type { QuotePiece, SavedPieceData } from '@/lib/quote/types';
 
 /** Pieces that are charged by whole bars pay for the bars of their group by what each of them uses. */
 type PlankGroup = Pick<PanelFillCost, 'type' | 'color' | 'method'>;
+
+/** The planks of all pieces, which are calculated for one unit. */
+export const planksOfPieces = (pieces: SavedPieceData[], prices: DuelaPrices): ProjectPanelFill =>
+  calcProjectPanelFillByPieceMethod(
+    pieces.map(({ pieza, panelFillAreas }) =>
+      fillOfLine({ pieza, panelFillAreas: timesUnits(panelFillAreas, clampEqualPieces(pieza.cantidad)) }),
+    ),
+    prices,
+  );
+
+/** What all planks would cost by either way to charge one of the pieces. The others keep theirs. */
+export function plankCostByMethod(
+  pieces: SavedPieceData[],
+  pieceId: string,
+  prices: DuelaPrices,
+): Record<PanelFillChargeMethod, number> {
+  const costWith = (panelFillChargeMethod: PanelFillChargeMethod) => {
+    const charged = pieces.map((unit) =>
+      unit.pieza.id === pieceId ? { ...unit, pieza: { ...unit.pieza, panelFillChargeMethod } } : unit,
+    );
+    return planksOfPieces(charged, prices).selectedCost;
+  };
+  return { linear: costWith('linear'), bars: costWith('bars') };
+}
 
 /** What the planks of each piece cost for all its units, with the other fills of a custom line. */
 export function plankCostPerPiece(pieces: SavedPieceData[], groups: PanelFillCost[]): number[] {

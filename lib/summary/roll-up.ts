@@ -1,7 +1,6 @@
 import { calcCostoTotal, calcPrecioConIva } from '@/lib/engine/final-price';
 import { calcCostoJunquilloProyecto, shareBeadBars } from '@/lib/engine/bars/glazing-bead-cost';
 import { calcPieceAluminum } from '@/lib/engine/piece-aluminum';
-import { calcProjectPanelFillByPieceMethod } from '@/lib/engine/fill/project-panel-fill';
 import { roundTo } from '@/lib/records/rounding';
 import { doorAccessoriesLineCost } from '@/lib/quote/door-accessories-line';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
@@ -9,7 +8,7 @@ import { timesUnits } from '@/lib/quote/piece-lines';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { SavedPieceData } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
-import { fillOfLine, plankCostPerPiece, sharePlankBars, usedPlankCost } from './plank-costs';
+import { plankCostPerPiece, planksOfPieces, sharePlankBars, usedPlankCost } from './plank-costs';
 import type { PricedLine, RollUp } from './types';
 
 /**
@@ -19,12 +18,7 @@ import type { PricedLine, RollUp } from './types';
  * would pay for one that it adds. A copy is such a piece for itself too.
  */
 export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, settings: AppSettings): RollUp {
-  const projectPanelFill = calcProjectPanelFillByPieceMethod(
-    pieces.map(({ pieza, panelFillAreas }) =>
-      fillOfLine({ pieza, panelFillAreas: timesUnits(panelFillAreas, clampEqualPieces(pieza.cantidad)) }),
-    ),
-    settings,
-  );
+  const projectPanelFill = planksOfPieces(pieces, settings);
   const plankCosts = plankCostPerPiece(pieces, projectPanelFill.groups);
   const beadsOf = ({ pieza, cortes }: SavedPieceData) => ({
     cortes,

@@ -8,6 +8,7 @@ import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import type { AppSettings } from '@/lib/settings/types';
 import { createSummaryFigures } from './summary-figures';
+import { quotationOf, summaryOf } from './summary-fixture';
 
 vi.mock('@/lib/engine/current-piece', { spy: true });
 
@@ -82,4 +83,20 @@ test('edited hardware outlasts a corrected measure of a piece with fixed panels'
   actions.setMedidas(160, 120);
   actions.setCompositeConfig(panelOn(160));
   expect(draw().pieceHardware).toEqual(edited);
+});
+
+// Each piece keeps its own way: the amounts of all charged alike made the dearer one look cheaper.
+test('the planks cost what the chosen way to charge the piece in front was shown with', () => {
+  const planks = { panelFillType: 'duela_sencilla', cantidad: 2 } as const;
+  const { state, plankCosts } = quotationOf([
+    { ...planks, ancho: 150, alto: 120, panelFillChargeMethod: 'bars' },
+    { ...planks, ancho: 90, alto: 70, panelFillChargeMethod: 'linear' },
+    { ...planks, ancho: 110, alto: 60, panelFillChargeMethod: 'bars' },
+  ]);
+  expect(plankCosts.bars).toBeLessThan(plankCosts.linear);
+  for (const panelFillChargeMethod of ['linear', 'bars'] as const) {
+    const { rollUp } = summaryOf({ ...state, panelFillChargeMethod });
+    const cost = rollUp.rolledUpPieces.reduce((sum, { costoPanelRelleno = 0 }) => sum + costoPanelRelleno, 0);
+    expect(plankCosts[panelFillChargeMethod]).toBeCloseTo(cost, 1);
+  }
 });

@@ -9,6 +9,7 @@ import type { AppSettings } from '@/lib/settings/types';
 import { linePriceById, termsOfQuotation, totalsOfQuotation } from './commercial-terms';
 import { pieceFigures } from './piece-figures';
 import { calculatePieceInFront } from './piece-in-front';
+import { plankCostByMethod } from './plank-costs';
 import { rollUpPieces } from './roll-up';
 import { savedPieceOfToday } from './saved-piece-of-today';
 
@@ -48,6 +49,8 @@ export function createSummaryFigures(now: () => Date) {
       /** In quotation order, calculated for one unit. */
       logicalPieces,
       rollUp,
+      /** Of the whole quotation, by how the current piece would be charged. */
+      plankCosts: plankCostByMethod(logicalPieces, currentPieceData.pieza.id, settings),
     };
   });
 
