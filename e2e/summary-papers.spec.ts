@@ -20,6 +20,9 @@ test('client, fitter and workshop get their papers of one quotation', async ({ p
   await button(page, 'Editar cliente').click();
   await field(page, 'Nombre *').fill('Ana Torres');
   await button(page, 'Continuar').click();
+  await button(page, 'Editar cliente').click();
+  await field(page, 'Dirección').fill('Reforma 12');
+  await button(page, 'Atrás').click();
   expect(await finalPrice(page)).toBe(price);
   await button(page, 'Monto fijo $').click();
   await field(page, 'Monto del anticipo').fill('1000');
@@ -28,6 +31,7 @@ test('client, fitter and workshop get their papers of one quotation', async ({ p
   // With the Tab key the next paper is one step away, not the whole page.
   await expect(button(page, 'Contrato (con firmas)')).toBeFocused();
   expect(contract).toContain('Ana Torres');
+  expect(contract).toContain('Reforma 12');
   expect(contract).toMatch(/Anticipo:\s+\$1,000\.00[^]*Prestador del Servicio\s+Cliente/);
   expect(contract).toContain('Los vidrios se limpian con agua y jabón.');
   const balance = /Saldo restante:\s+\$([\d,.]+)/.exec(contract)?.[1]?.replace(',', '');
