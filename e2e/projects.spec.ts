@@ -59,7 +59,10 @@ test('surveyed openings are quoted in one quotation, and the project sheet is pr
   await button(page, 'Continuar').click();
   await configureWindow(page, '150', '120');
 
-  await button(page, 'Agregar esta abertura y elegir la siguiente').click();
+  const addAndGoOn = button(page, 'Agregar esta abertura y elegir la siguiente');
+  await addAndGoOn.click();
+  await button(page, 'Volver al resumen').click();
+  await addAndGoOn.click();
   await expect(openingCard(page, 'Recámara')).toContainText('En cotización');
   await openingCard(page, 'Cocina').click();
   await button(page, 'Continuar').click();

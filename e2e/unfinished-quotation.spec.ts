@@ -90,6 +90,11 @@ test('whoever begins or opens another quotation is asked for the one that nobody
   await button(page, 'Nueva cotización').click();
   await button(page, 'Seguir aquí').click();
   const price = await finalPrice(page);
+  // Pressed once too often.
+  await button(page, 'Agregar pieza').click();
+  await button(page, 'Atrás').click();
+  await button(page, 'Volver al resumen').click();
+  expect(await finalPrice(page)).toBe(price);
   await button(page, 'Agregar pieza').click();
   await expect(title(page, 'Selecciona la línea')).toBeVisible();
 

@@ -4,16 +4,22 @@ import { useTextsFollowLanguage } from '@/components/providers/localization-prov
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import type { AlertButton } from '@/lib/platform/alert/types';
+import { isUnfinished } from '@/lib/quote/unfinished-quotation';
+import { useReturnToSummary } from './use-go-on';
 
 interface Saving {
   save: () => void;
   isSaved: () => boolean;
 }
 
-/** Asks before a quotation is left that holds pieces, unless it is saved already. With `saving` it can be stored first. */
+/**
+ * Asks before a quotation is left that holds pieces, unless it is saved already. With `saving` it can be stored first;
+ * elsewhere the summary can.
+ */
 export function useLeaveDialog(saving?: Saving): () => void {
   const router = useRouter();
-  const { reset } = useQuote();
+  const { state, reset } = useQuote();
+  const returnToSummary = useReturnToSummary();
   useTextsFollowLanguage();
 
   const leave = () => {
@@ -26,7 +32,9 @@ export function useLeaveDialog(saving?: Saving): () => void {
       { text: uiText('Seguir aquí'), style: 'cancel' },
       { text: uiText('Salir sin guardar'), style: 'destructive', onPress: leave },
     ];
+    // Android shows three buttons at most.
     if (saving) buttons.push({ text: uiText('Guardar y salir'), onPress: saving.save });
+    else if (isUnfinished(state)) buttons.push({ text: uiText('Volver al resumen'), onPress: returnToSummary });
     alerts.show(
       uiText('Salir de la cotización'),
       uiText(

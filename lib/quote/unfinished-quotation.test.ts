@@ -5,7 +5,7 @@ import { newContract } from './contract';
 import { createDefaultQuoteState } from './default-state';
 import { sampleUnit } from './quotation-fixture';
 import type { QuoteState } from './types';
-import { forgetUnfinished, readUnfinished, storeUnfinished } from './unfinished-quotation';
+import { forgetUnfinished, lastShown, readUnfinished, storeUnfinished } from './unfinished-quotation';
 
 const quote: QuoteState = {
   ...createDefaultQuoteState(),
@@ -44,7 +44,11 @@ test('a second tab neither asks for what is open in the first nor writes over it
   memoryLocks.otherTabIsFirst = true;
   expect(await readUnfinished()).toBeNull();
   await storeUnfinished({ quote: { ...quote, ancho: 90 }, currentPiece });
+  // Its own quotation it can go on with all the same.
+  expect(lastShown(quote)).toMatchObject({ quote: { ancho: 90 } });
+  expect(lastShown(createDefaultQuoteState())).toBeNull();
   await forgetUnfinished();
+  expect(lastShown(quote)).toBeNull();
   memoryLocks.otherTabIsFirst = false;
   expect(await readUnfinished()).toMatchObject({ quote: { ancho: 150 } });
 });

@@ -17,12 +17,13 @@ export interface UnfinishedQuotation {
 
 const unfinished = unfinishedWork('@tolvarinesca_unfinished_quotation_v1');
 
-/** Of the quotation that was last seen complete, but not saved. */
-let unsaved: QuoteState['identity'] | null = null;
+/** The quotation that was last seen complete, but not saved. The browser's second tab has it only here. */
+let unsaved: UnfinishedQuotation | null = null;
 
 /** For the next start of the app, should this one end before the quotation is saved. */
-export function storeUnfinished({ quote, currentPiece }: UnfinishedQuotation): Promise<void> {
-  unsaved = quote.identity;
+export function storeUnfinished(shown: UnfinishedQuotation): Promise<void> {
+  unsaved = shown;
+  const { quote, currentPiece } = shown;
   // Photos have megabytes, and this runs after every typed word.
   return unfinished.store({ ...quote, contract: { ...quote.contract, projectPhotos: [] }, currentPiece });
 }
@@ -33,7 +34,11 @@ export function forgetUnfinished(): Promise<void> {
 }
 
 /** Whether the summary showed what the history doesn't hold: whoever leaves the quotation loses it. */
-export const isUnfinished = ({ identity }: QuoteState): boolean => identity === unsaved;
+export const isUnfinished = (state: QuoteState): boolean => lastShown(state) !== null;
+
+/** The quotation under way as the summary showed it last, unless that is saved or was given up. */
+export const lastShown = ({ identity }: QuoteState): UnfinishedQuotation | null =>
+  unsaved?.quote.identity === identity ? unsaved : null;
 
 /** What the summary showed last and nobody saved. What isn't stored, or damaged, is as in a new quotation. */
 export async function readUnfinished(): Promise<UnfinishedQuotation | null> {

@@ -17,7 +17,7 @@ import { useOpeningQuotes } from './use-opening-quotes';
 export function OpeningsPage({ project, reload }: ShownProject) {
   const router = useRouter();
   const { t } = useLocalization();
-  const { openings, startQuote, ...counts } = useOpeningQuotes(project);
+  const { openings, startQuote, returnToSummary, ...counts } = useOpeningQuotes(project);
   const survey = { pathname: '/project-survey', params: { id: project.id } } as const;
   return (
     <ScrollPage
@@ -45,6 +45,9 @@ export function OpeningsPage({ project, reload }: ShownProject) {
                 'Selecciona una abertura. El flujo normal se abrirá desde cero y los datos del levantamiento estarán disponibles únicamente como referencia.',
               )}
         </AppText>
+        {returnToSummary ? (
+          <Button kind="secondary" icon="receipt-long" label={uiText('Volver al resumen')} onPress={returnToSummary} />
+        ) : null}
       </SectionCard>
       {openings.map((quoted, index) => (
         <OpeningCard key={quoted.opening.id} quoted={quoted} number={index + 1} onPress={startQuote} />

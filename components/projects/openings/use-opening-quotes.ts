@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import { useMemo } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
+import { useReturnToSummary } from '@/components/quote/use-go-on';
 import { useReplaceQuotation } from '@/components/quote/use-replace-quotation';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
@@ -9,6 +10,7 @@ import { createOpeningReference } from '@/lib/projects/opening-reference';
 import { quotingProgress } from '@/lib/projects/quoting-progress';
 import type { Project, ProjectOpening } from '@/lib/projects/types';
 import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
+import { isUnfinished } from '@/lib/quote/unfinished-quotation';
 
 /** What of a project is quoted, and how its openings get into a quotation. */
 export function useOpeningQuotes(project: Project) {
@@ -16,10 +18,12 @@ export function useOpeningQuotes(project: Project) {
   const { history } = useApp();
   const { state, beginProjectOpeningQuote, continueProjectOpeningQuote } = useQuote();
   const replaceQuotation = useReplaceQuotation();
+  const returnToSummary = useReturnToSummary();
   const progress = useMemo(() => quotingProgress(project, state, history), [project, state, history]);
 
   return {
     ...progress,
+    returnToSummary: state.projectId === project.id && isUnfinished(state) ? returnToSummary : undefined,
     startQuote: ({ id }: ProjectOpening) => {
       const reference = createOpeningReference(project, id);
       if (!reference) {

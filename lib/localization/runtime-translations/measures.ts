@@ -60,6 +60,13 @@ export const measuresTranslations: RuntimeTranslationEntry[] = [
     hi: 'बिना सहेजे बाहर जाएं',
     'zh-Hans': '不保存并退出',
   },
+  {
+    text: 'Volver al resumen',
+    en: 'Back to the summary',
+    'pt-BR': 'Voltar ao resumo',
+    hi: 'सारांश पर वापस जाएँ',
+    'zh-Hans': '返回汇总',
+  },
   { text: 'Seguir aquí', en: 'Stay here', 'pt-BR': 'Continuar aqui', hi: 'यहीं रहें', 'zh-Hans': '留在此处' },
   {
     text: 'Termina de capturar la medida para actualizar la pieza.',
