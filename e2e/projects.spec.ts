@@ -3,7 +3,7 @@ import { button, field, title } from './find';
 import { textOfSharedPaper } from './shared-paper';
 import { storedText, storeQuotations, storeSettings } from './stored-records';
 import { expect, test, type Page } from './walk';
-import { configureWindow, finishPiece, goBackTo } from './wizard';
+import { configureWindow, finalPrice, finishPiece, goBackTo } from './wizard';
 
 async function beginProject(page: Page, name: string, client: string) {
   await page.goto('/');
@@ -107,6 +107,25 @@ test('surveyed openings are quoted in one quotation, and the project sheet is pr
   await expect(page.getByRole('alertdialog', { name: 'Actualizada', exact: true })).toBeVisible();
   await button(page, 'OK').click();
   await expect(button(page, 'Finalizar cotización del levantamiento')).toBeVisible();
+});
+
+test("the browser's back button shows no summary of a piece that nobody made", async ({ page }) => {
+  await beginProject(page, 'Casa Lomas', 'Ana Torres');
+  for (const number of [1, 2]) await measureOpening(page, number, { Ancho: '150', Alto: '120' });
+  await button(page, 'Cotizar aberturas').click();
+  await expect(title(page, 'Aberturas')).toBeVisible();
+  await page.reload();
+  await openingCard(page, 'Hueco 1').click();
+  await button(page, 'Continuar').click();
+  await configureWindow(page, '150', '120');
+  const price = await finalPrice(page);
+  await button(page, 'Agregar esta abertura y elegir la siguiente').click();
+  await expect(openingCard(page, 'Hueco 1')).toContainText('En cotización');
+  await page.goBack();
+  await button(page, 'Nueva cotización').click();
+  await expect(page.getByText('Ana Torres · 1 pieza')).toBeVisible();
+  await button(page, 'Continuar').click();
+  expect(await finalPrice(page)).toBe(price);
 });
 
 test('measures taken on site are not lost on the way back', async ({ page }) => {

@@ -37,10 +37,13 @@ import { QUOTE_ROUTES } from '@/lib/quote/edit-route';
 import { hasPiece } from '@/lib/quote/pieces';
 import { customErrorText } from '@/lib/summary/missing-calculation';
 
-/** Without a quotation, as after its page was loaded again, there is nothing to sum up: the address leads home. */
+/**
+ * Without a piece in front, as after its page was loaded again, there is nothing to sum up: the address leads home. The
+ * browser's back button can lead here when that piece has joined the others.
+ */
 export default function SummaryScreen() {
   const { state } = useQuote();
-  const [isOpen] = useState(hasPiece(state) || state.savedPieces.length > 0);
+  const [isOpen] = useState(hasPiece(state));
   return isOpen ? <Summary /> : <WayHome />;
 }
 
