@@ -123,6 +123,7 @@ test('a window goes from its client to a saved quotation and its paper, and is t
 test('the back button goes step by step, and asks before pieces are lost', async () => {
   const user = open();
   await beginQuotation(user, 'Ana');
+  await user.until(() => user.text('Selecciona la línea'), 'the next step');
   await user.back();
   expect((await user.until(() => user.field('Nombre *'), 'the client step')).props.text).toBe('Ana');
   await user.press('Continuar');

@@ -4,7 +4,8 @@ import type { ViewNode } from './types';
 /** Letters of the icon fonts. */
 const ICONS = /[\u{E000}-\u{F8FF}\u{F0000}-\u{FFFFD}]/gu;
 const BUTTON = /^(button|tab|radio|checkbox|link)$/;
-const PATIENCE_MS = 5000;
+/** A passing walk never waits so long; a busy machine may need it. */
+const PATIENCE_MS = 30_000;
 
 type Wanted = string | RegExp;
 

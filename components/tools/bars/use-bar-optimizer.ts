@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useFormats } from '@/components/ui/use-formats';
 import { barReportPage } from '@/lib/documents/bar-report';
-import { generateOptimizerPdfToFile } from '@/lib/documents/optimizer-report';
+import { generateOptimizerPdfToFile } from '@/lib/documents/print-bar-report';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
