@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
-import { addMissingOrders } from '@/lib/app-state/add-missing-orders';
+import { followHistory } from '@/lib/app-state/follow-history';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
@@ -43,7 +43,7 @@ export function useHistoryBackup() {
         const file = await documentPicker.pick(JSON_TYPE);
         if (!file) return;
         const counts = await importHistoryJson(await fileStore.readText(file.uri));
-        await addMissingOrders(settings);
+        await followHistory(settings);
         await refreshHistory();
         alerts.show(uiText('Importación completada'), importMessage(counts));
       },

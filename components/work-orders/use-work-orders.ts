@@ -3,7 +3,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useOperations } from '@/components/providers/use-operations';
 import { orTell } from '@/components/ui/or-tell';
-import { addMissingOrders } from '@/lib/app-state/add-missing-orders';
+import { followHistory } from '@/lib/app-state/follow-history';
 import type { WorkOrder } from '@/lib/inventory/types';
 import { updateWorkOrderDetails } from '@/lib/inventory/work-orders/work-orders';
 import { newestFirst } from '@/lib/records/newest-first';
@@ -22,7 +22,7 @@ export function useWorkOrders() {
   const [prepared, setPrepared] = useState(false);
 
   const prepare = useCallback(async () => {
-    await addMissingOrders(settings);
+    await followHistory(settings);
     setPrepared(true);
   }, [settings]);
 

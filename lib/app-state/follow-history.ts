@@ -14,7 +14,7 @@ import { changeOperations } from './change-operations';
  * Has the work orders follow the history where it changed without them: by an import, by another device, or by a change
  * that was cut short. Never rejects: the next time tries again.
  */
-export async function addMissingOrders(settings: AppSettings): Promise<void> {
+export async function followHistory(settings: AppSettings): Promise<void> {
   try {
     // As stored at this moment: the list of the app can be older, and an order cancelled just now would come back.
     const history = await readHistory();

@@ -10,7 +10,7 @@ import { receivePurchaseLine } from '@/lib/purchases/receiving';
 import { saveInventorySupplier } from '@/lib/purchases/suppliers';
 import type { Quotation } from '@/lib/quote/quotation';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
-import { addMissingOrders } from './add-missing-orders';
+import { followHistory } from './follow-history';
 
 test('a job in production takes the glass that came while its quotation was deleted, once that is brought back', async () => {
   const pane = paneQuotation('1', { ancho: 90, alto: 80 });
@@ -27,6 +27,6 @@ test('a job in production takes the glass that came while its quotation was dele
   expect((await loadInventoryState()).lots).toHaveLength(1);
 
   await persistHistory([quotation]);
-  await addMissingOrders(DEFAULT_SETTINGS);
+  await followHistory(DEFAULT_SETTINGS);
   expect(await loadInventoryState()).toMatchObject({ lots: [], reservations: [{ status: 'consumed' }] });
 });
