@@ -1,4 +1,4 @@
-import { customBarParameters } from '@/lib/custom-lines/bar-parameters';
+import { barLengthsOf } from '@/lib/custom-lines/bar-parameters';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { joined } from '@/lib/records/joined';
 import { rememberLast } from '@/lib/records/remember-last';
@@ -96,7 +96,7 @@ export function updateOwnBarLengths(
   line: CustomLineDefinitionV2,
   updatedAt: string,
 ): InventoryState {
-  const lengths = new Map(line.profiles.map((profile) => [profile.id, customBarParameters(profile)?.barLengthCm]));
+  const lengths = barLengthsOf(line);
   const items = state.items.map((item) => {
     const source = item.id.startsWith(MADE_FROM) ? ownSourceOfKey(item.id.slice(MADE_FROM.length)) : null;
     if (source?.kind !== 'custom_profile' || source.lineId !== line.id) return item;

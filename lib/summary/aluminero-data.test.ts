@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { setCustomBuilderBarLength } from '@/lib/custom-lines/builder/profiles';
 import { fixtureLine } from '@/lib/custom-lines/line-fixture';
 import { fixtureBundle } from '@/lib/custom-lines/piece/bundle-fixture';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
@@ -81,6 +82,27 @@ test('a profile that got dearer between two pieces is cut from the same bars', (
   });
   // Four cuts of 100 for the frame, eight of 116 for the leaves.
   expect(cuttingOrder(...units).barrasSummary?.grupos.map(({ cantidadBarras }) => cantidadBarras)).toEqual([1, 2]);
+});
+
+test('a line whose bars got shorter between two pieces has both cut from those, but for what only fits the old ones', () => {
+  const line = fixtureLine();
+  const corrected = { ...setCustomBuilderBarLength(line, 580), revision: 2 };
+  const units = (
+    [
+      [line, 290],
+      [corrected, 290],
+      [line, 590],
+    ] as const
+  ).map(([quoted, baseCm]) => {
+    const customLineBundle = fixtureBundle({ line: quoted, baseCm });
+    return sampleUnit({ producto: 'custom_line', linea: 'linea_personalizada', customLineBundle });
+  });
+  const frames = cuttingOrder(...units).barrasSummary?.grupos.filter(({ perfil }) => perfil === 'Perfil marco');
+  // Two cuts of 290 find room on a bar of 600, but not on one of 580.
+  expect(frames?.map(({ usableCm, cantidadBarras }) => [usableCm, cantidadBarras])).toEqual([
+    [575, 4],
+    [595, 2],
+  ]);
 });
 
 test('an older piece has its planks cut, though its quotation holds no areas', () => {

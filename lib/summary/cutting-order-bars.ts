@@ -1,4 +1,5 @@
-import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
+import { barLengthsOf } from '@/lib/custom-lines/bar-parameters';
+import type { CustomPieceBundle, CustomProfilePiece } from '@/lib/custom-lines/piece-types';
 import type { CuttingOrderBars } from '@/lib/documents/types';
 import type { ProjectBarOptimization } from '@/lib/engine/bars/bar-types';
 import { customOptimizationToProjectSummary, optimizeCustomBundlesProjectV2 } from '@/lib/engine/bars/custom-bars';
@@ -41,19 +42,39 @@ export function barsOfCuttingOrder(
   };
 }
 
+interface MadePiece {
+  bundle: CustomPieceBundle;
+  quantity: number;
+}
+
 /** Each line that the builder made for itself: profiles of two lines can share a name, but no bar. */
 function barsOfOwnLines(pieces: QuotePiece[]): ProjectBarOptimization[] {
   const made = pieces.flatMap(({ customLineBundle: bundle, cantidad }) =>
-    bundle ? { bundle: withoutPrices(bundle), quantity: clampEqualPieces(cantidad) } : [],
+    bundle ? { bundle, quantity: clampEqualPieces(cantidad) } : [],
   );
   return [...grouped(made, ({ bundle }) => bundle.lineId).values()].map((ofLine) => {
-    const bars = customOptimizationToProjectSummary(optimizeCustomBundlesProjectV2(ofLine).optimization);
+    const bars = customOptimizationToProjectSummary(optimizeCustomBundlesProjectV2(onSameBars(ofLine)).optimization);
     return { ...bars, grupos: bars.grupos.map((group) => ({ ...group, linea: ofLine[0].bundle.lineName })) };
   });
 }
 
-/** Bars of another price are packed apart, for what they cost. Who cuts takes the same ones, as the stock does. */
-const withoutPrices = (bundle: CustomPieceBundle): CustomPieceBundle => ({
-  ...bundle,
-  profiles: bundle.profiles.map((piece) => ({ ...piece, price: 0 })),
-});
+/**
+ * Bars of another price or length are packed apart, for what they cost. Who cuts takes the same ones for all pieces of a
+ * line, as the stock does: those of the piece that was quoted with its latest version. Only a cut that is too long for
+ * them keeps its own.
+ */
+function onSameBars(ofLine: [MadePiece, ...MadePiece[]]): MadePiece[] {
+  const { definition } = ofLine
+    .map(({ bundle }) => bundle.snapshot)
+    .reduce((latest, other) => (other.sourceRevision > latest.sourceRevision ? other : latest));
+  const lengths = barLengthsOf(definition);
+  const onLatestBar = (cut: CustomProfilePiece): CustomProfilePiece => {
+    const barLengthCm = lengths.get(cut.profileId) ?? cut.barLengthCm;
+    const fits = cut.headTrimCm + cut.lengthCm + cut.kerfCm <= barLengthCm;
+    return { ...cut, price: 0, ...(fits && { barLengthCm }) };
+  };
+  return ofLine.map(({ bundle, quantity }) => ({
+    bundle: { ...bundle, profiles: bundle.profiles.map(onLatestBar) },
+    quantity,
+  }));
+}
