@@ -1,4 +1,6 @@
+import { joined } from '@/lib/records/joined';
 import { roundTo } from '@/lib/records/rounding';
+import { sizeText } from '../measure-text';
 import { amountOf } from '../reservations/allocation-movements';
 import type {
   InventoryLot,
@@ -43,7 +45,7 @@ export function bookConsumption(consumed: ConsumedStock, booking: Booking): Book
     lotId: lot.id,
     ...amountOf(allocation),
     ...(allocation.kind === 'rectangular' && { widthCm: lot.widthCm, heightCm: lot.heightCm }),
-    note: `Consumo automático · ${reservation.requirement.label}`,
+    note: joined(['Consumo automático', reservation.requirement.label, ...leftoverOf(lot)]),
   };
   const rest = restOf(consumed, booking);
   return {
@@ -56,6 +58,15 @@ export function bookConsumption(consumed: ConsumedStock, booking: Booking): Book
     })),
     remnants: rest.remnants,
   };
+}
+
+/**
+ * The cutting order lays all cuts on whole bars and sheets. Only this tells who cuts them that the stock meant something
+ * smaller, and where it lies: else a whole one is cut, which the record goes on counting.
+ */
+function leftoverOf(lot: InventoryLot): string[] {
+  if (lot.kind === 'remnant') return [`de retazo ${sizeText(lot)}`, lot.location];
+  return lot.kind === 'glass_remnant' ? [`de tramo ${sizeText(lot)}`, lot.location] : [];
 }
 
 interface Rest {
