@@ -5,7 +5,6 @@ import { ListCard, type ListedCard } from '@/components/ui/list-card';
 import { useWorkInks, workColors } from '@/components/ui/work-colors';
 import { orderStatusLook } from '@/components/work-orders/order-status';
 import type { InventoryState, WorkOrder } from '@/lib/inventory/types';
-import { lacksMaterial, reservationsOfOrder } from '@/lib/inventory/work-orders/order-material';
 import { uiText } from '@/lib/localization/ui-text';
 import { OrderMaterial } from './order-material';
 import { ProductionButtons } from './production-buttons';
@@ -24,7 +23,7 @@ export function ProductionCard({ order, record, nameOf, expanded, onToggle, prod
   const { id, clientName, responsible, priority, status } = order;
   const underWay = status === 'in_production';
   const { color, icon } = orderStatusLook(status);
-  const alerts = reservationsOfOrder(record, order).filter(lacksMaterial);
+  const alerts = production.needsOf(order);
   return (
     <ListCard
       id={id}

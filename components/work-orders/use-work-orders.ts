@@ -8,6 +8,7 @@ import type { WorkOrder } from '@/lib/inventory/types';
 import { updateWorkOrderDetails } from '@/lib/inventory/work-orders/work-orders';
 import { newestFirst } from '@/lib/records/newest-first';
 import { subscribeSyncDataChanged } from '@/lib/sync/data-changes';
+import { useOpenNeeds } from './use-open-needs';
 
 const NONE: readonly WorkOrder[] = [];
 
@@ -46,6 +47,7 @@ export function useWorkOrders() {
         ),
       [workOrders],
     ),
+    needsOf: useOpenNeeds(record),
     edited,
     edit: setEdited,
     endEditing: () => setEdited(null),

@@ -5,7 +5,7 @@ import { Button } from '@/components/ui/button';
 import { ListCard, type ListedCard } from '@/components/ui/list-card';
 import { useWorkInks, WORK_BUTTON_FILL, workColors } from '@/components/ui/work-colors';
 import type { InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
-import { lacksMaterial, reservationsOfOrder } from '@/lib/inventory/work-orders/order-material';
+import { reservationsOfOrder } from '@/lib/inventory/work-orders/order-material';
 import { uiText } from '@/lib/localization/ui-text';
 import { orderStatusLook } from './order-status';
 import { ReservationRow } from './reservation-row';
@@ -24,7 +24,7 @@ export function WorkOrderCard({ order, record, nameOf, expanded, onToggle, workO
   const { id, clientName, status, priority, requirements } = order;
   const look = orderStatusLook(status);
   const reservations = reservationsOfOrder(record, order);
-  const lacking = reservations.filter(lacksMaterial).length;
+  const lacking = workOrders.needsOf(order).length;
   return (
     <ListCard
       id={id}

@@ -10,6 +10,24 @@ export function reservationsOfOrder(
   return reservations.filter(({ id }) => ids.has(id));
 }
 
+/**
+ * What somebody has to see to for an order. A finished one did without the bars and hardware that it lacked, but many
+ * order glass to size only then; once it is installed or its job is over nothing is missing any more.
+ */
+export function openNeeds(
+  { reservations, installations }: Pick<InventoryState, 'reservations' | 'installations'>,
+  order: WorkOrder,
+  isOver: (quotationId: string) => boolean,
+): InventoryReservation[] {
+  const isInstalled = installations.some(
+    ({ workOrderId, status }) => workOrderId === order.id && ['installed', 'cancelled'].includes(status),
+  );
+  if (isInstalled || isOver(order.quotationId)) return [];
+  return reservationsOfOrder({ reservations }, order).filter(
+    order.status === 'completed' ? awaitsPanes : lacksMaterial,
+  );
+}
+
 /** Somebody has to see to it: something is missing, is bought finished, or is taken by hand. */
 export const lacksMaterial = (reservation: InventoryReservation): boolean =>
   reservation.shortageQuantity > 0 || awaitsPanes(reservation) || reservation.status === 'manual';
