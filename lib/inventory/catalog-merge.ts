@@ -21,7 +21,10 @@ export function mergeSystemCatalog(
       const { id, alias, active } = storedAs.get(item) ?? { ...item, id: freeId(item.id, ids) };
       return { ...item, id, alias, active };
     }),
-    ...state.items.filter((item) => !found.has(item)),
+    ...withoutTwins(
+      state.items.filter((item) => !found.has(item)),
+      catalog,
+    ),
   ];
   const links = withEarlierNames(state.links, storedAs, catalog, updatedAt);
   return sameJson([items, links], [state.items, state.links]) ? state : { ...state, updatedAt, items, links };
@@ -65,6 +68,24 @@ function freeId(id: string, taken: ReadonlySet<string>): string {
   return taken.has(id) ? freeId(`${id}:2`, taken) : id;
 }
 
+/**
+ * The materials that the settings have lost, named apart from those that have their name now: of two equal ones nobody
+ * knows which lies in the rack. What the workshop added itself keeps its name.
+ */
+function withoutTwins(lost: Items, catalog: Items): InventoryItem[] {
+  const current = new Set(catalog.map(({ canonicalName }) => canonicalName));
+  const taken = new Set([...current, ...lost.map(({ canonicalName }) => canonicalName)]);
+  return lost.map((item) => {
+    if (!item.system || !current.has(item.canonicalName)) return item;
+    const canonicalName = freeName(item.canonicalName, taken);
+    taken.add(canonicalName);
+    return { ...item, canonicalName };
+  });
+}
+
+const freeName = (name: string, taken: ReadonlySet<string>): string =>
+  taken.has(name) ? freeName(`${name} · Anterior`, taken) : name;
+
 /** Quotations go on asking for hardware by the name that it had: a link leads there, until a row has that name again. */
 function withEarlierNames(
   links: readonly InventoryMaterialLink[],
@@ -73,12 +94,18 @@ function withEarlierNames(
   updatedAt: string,
 ): InventoryMaterialLink[] {
   const names = new Set(catalog.map(({ sourceKey }) => sourceKey));
+  const linked = new Set(links.filter((link) => !isOfEarlierName(link)).map(({ sourceKey }) => sourceKey));
   const dates = { createdAt: updatedAt, updatedAt };
   const renamed = [...storedAs].flatMap(([item, { id, source, sourceKey }]) =>
-    source && sourceKey && sourceKey !== item.sourceKey
-      ? [{ id: `renamed:${sourceKey}`, sourceKey, source, materialId: id, ...dates }]
+    source && sourceKey && sourceKey !== item.sourceKey && !linked.has(sourceKey)
+      ? [{ id: `${EARLIER_NAME}${sourceKey}`, sourceKey, source, materialId: id, ...dates }]
       : [],
   );
   const byName = new Map([...links, ...renamed].map((link) => [link.sourceKey, link]));
-  return [...byName.values()].filter(({ sourceKey }) => !names.has(sourceKey));
+  return [...byName.values()].filter((link) => !isOfEarlierName(link) || !names.has(link.sourceKey));
 }
+
+const EARLIER_NAME = 'renamed:';
+
+/** All other links were made by the workshop, and hold whatever the settings say. */
+const isOfEarlierName = ({ id }: InventoryMaterialLink): boolean => id.startsWith(EARLIER_NAME);

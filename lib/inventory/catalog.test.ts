@@ -135,6 +135,47 @@ describe('hardware that gets another name in the settings', () => {
     expect(materialOf(state, 'Carretilla reforzada')).toBe(ROLLER);
     expect(materialOf(state, 'Carretilla')).toBe(`${ROLLER}:2`);
     expect(after([...first], strong, [...strong, plain], [...strong, plain])).toEqual(state);
+    // Both changed at once, before anybody looked at the stock.
+    expect(after([...first], [...strong, plain]).items).toEqual(state.items);
+  });
+
+  test('takes the name of one that was deleted, which is listed as the earlier one', () => {
+    const latches = (names: Record<string, string>) =>
+      Object.entries(names).map(([claveTecnica, nombre]) => ({
+        nombre,
+        claveTecnica,
+        cantidadBase: 1,
+        precioDefault: 9,
+      }));
+    const lists = [
+      latches({ a: 'Pestillo', b: 'Pestillo nuevo', c: 'Pestillo corto' }),
+      latches({ b: 'Pestillo', c: 'Pestillo corto' }),
+      latches({ c: 'Pestillo' }),
+    ];
+    const state = after(...lists);
+    const label = 'Pestillo · Línea Nacional 2 pulgadas';
+    expect(state.items.filter(({ id }) => id.includes('Pestillo')).map(({ canonicalName }) => canonicalName)).toEqual([
+      label,
+      `${label} · Anterior · Anterior`,
+      `${label} · Anterior`,
+    ]);
+    expect(after(...lists, latches({ c: 'Pestillo' }))).toEqual(state);
+  });
+
+  test('loses no link that the workshop made', () => {
+    const source = { kind: 'standard_hardware', family: 'nacional_2', hardwareName: 'Carretilla' } as const;
+    const linked = setInventoryMaterialLink(
+      { ...after([...first]), items: [...after([...first]).items, bar] },
+      source,
+      bar.id,
+      'then',
+      'link:1',
+      none,
+    );
+    for (const herrajes2Pulg of [[...first], strong]) {
+      const catalog = buildStandardMaterialCatalog({ ...DEFAULT_SETTINGS, herrajes2Pulg });
+      expect(mergeSystemCatalog(linked, catalog, 'now').links).toEqual(linked.links);
+    }
   });
 
   test('leaves what it shared to the rows that still use the name', () => {
