@@ -44,10 +44,39 @@ test('a national window goes on once its measures, rails and fixed panel fit tog
   await expect(field(page, 'Alto del fijo ')).toHaveValue('40');
 
   await field(page, 'Ancho').fill('165');
+  await field(page, 'Alto del fijo ').fill('45');
+  await button(page, '4 Hojas').click();
   await button(page, 'Atrás').click();
   await button(page, /^3 Pulgadas/).click();
   await expect(field(page, 'Ancho')).toHaveValue('165');
-  await expect(field(page, 'Alto del fijo ')).toHaveValue('40');
+  await expect(field(page, 'Alto del fijo ')).toHaveValue('45');
+  await expect(button(page, '4 Hojas')).toHaveAttribute('aria-pressed', 'true');
+});
+
+// With its size filled in, nobody looks at the rest of a window.
+test('products that were tapped by mistake leave a window its leaves', async ({ page }) => {
+  await openProduct(page, 'Línea Nacional', 'Ventanas y Canceles Corredizos', '2 Pulgadas');
+  await field(page, 'Ancho').fill('300');
+  await field(page, 'Alto').fill('120');
+  await button(page, '4 Hojas').click();
+  await button(page, 'Atrás').click();
+  for (const name of [/^Puerta abatible ligera/, /^Cancel de baño/, /^Ventana fija/]) {
+    await button(page, name).click();
+    await expect(page.getByRole('textbox', { name: /^Ancho/ }).filter({ visible: true })).toHaveValue('300');
+    await button(page, 'Atrás').click();
+  }
+  await button(page, /^2 Pulgadas/).click();
+  await expect(button(page, '4 Hojas')).toHaveAttribute('aria-pressed', 'true');
+
+  await button(page, '2 Hojas').click();
+  await button(page, /^Apertura de guillotina/).click();
+  await button(page, /^Cerrar recomendación/).click();
+  await button(page, 'Atrás').click();
+  await button(page, /^3 Pulgadas/).click();
+  await expect(button(page, 'Fija + Corrediza')).toHaveAttribute('aria-pressed', 'true');
+  await button(page, 'Atrás').click();
+  await button(page, /^2 Pulgadas/).click();
+  await expect(button(page, /^Apertura de guillotina/)).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('with the phone on its side every choice can be reached', async ({ page }) => {

@@ -12,9 +12,11 @@ test('a door goes on once its rails are confirmed and its fixed panels leave roo
   await button(page, /^Puerta abatible ligera/).click();
   await field(page, 'Ancho total').fill('160');
   await field(page, 'Alto total').fill('240');
+  await button(page, '2 Hojas').click();
+  await button(page, 'Atrás').click();
+  await button(page, /^Puerta abatible ligera/).click();
   await button(page, 'Perfil inferior: Zoclo 1 vena').click();
   await button(page, 'Perfil superior: Zoclo 1 vena').click();
-  await button(page, '2 Hojas').click();
   await expect(button(page, 'Seleccionar Color')).toBeEnabled();
   await button(page, /^Antepecho/).click();
   await field(page, 'Alto antepecho').fill('240');
@@ -37,7 +39,7 @@ test('baths, fixed, hinged and sash windows are cut as they were measured and op
     {
       product: [/^Línea Nacional/, /^Cancel de baño/],
       size: ['150', '185'],
-      presses: [/^Corredizo \+ Corredizo/, /^Elegir color/, /^Continuar a/],
+      presses: [/^Corredizo \+ Corredizo/, /^Atrás/, /^Cancel de baño/, /^Elegir color/, /^Continuar a/],
       paper: /Corredizo \+ Corredizo\nMedidas: 150 cm × 185 cm[^]*Semilujo vertical \(corredizo\)\s+180\.5\s+4/,
     },
     {
@@ -117,6 +119,14 @@ test('a line of the workshop is measured in the configuration that was chosen', 
   await button(page, 'Atrás').click();
   await expect(button(page, /^Fija · 1 Hoja/)).toHaveAttribute('aria-pressed', 'true');
   await expect(field(page, 'Base (B)')).toHaveValue('150');
+
+  await field(page, 'Base (B)').fill('160');
+  await button(page, 'Aumentar cantidad').click();
+  await button(page, 'Atrás').click();
+  await button(page, /^Corrediza 70/).click();
+  await expect(button(page, /^Fija · 1 Hoja/)).toHaveAttribute('aria-pressed', 'true');
+  await expect(field(page, 'Base (B)')).toHaveValue('160');
+  await expect(page.getByLabel('2 piezas iguales').filter({ visible: true })).toBeVisible();
 });
 
 test("the quick quotation prices a bath enclosure and sends the price with the workshop's tax", async ({ page }) => {

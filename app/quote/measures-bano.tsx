@@ -17,7 +17,7 @@ export default function MeasuresBanoScreen() {
       title="Cancel de Baño"
       preview={<QuoteLivePreview title={uiText('Cancel en vivo')} draftPiece={step.draft} editing={step.editing} />}
       footer={<ContinueButton label={uiText('Elegir color')} blocker={step.blocker} onPress={step.handleContinue} />}
-      onLeave={step.size.keep}
+      onLeave={step.keep}
     >
       <OpeningMeasures
         question={uiText('¿Qué medida tiene este cancel de baño?')}

@@ -55,6 +55,7 @@ export default function MeasuresCustomScreen() {
           editing={step.editing}
         />
       }
+      onLeave={step.keep}
     >
       <LineConfigurationCard
         configurations={step.configurations}

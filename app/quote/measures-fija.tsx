@@ -24,7 +24,7 @@ export default function MeasuresFijaScreen() {
       footer={
         <ContinueButton label={uiText('Seleccionar Color')} blocker={step.blocker} onPress={step.handleContinue} />
       }
-      onLeave={step.size.keep}
+      onLeave={step.keep}
     >
       <LineBar text={`${uiText('Ventana fija — ')}${getLineLabel(linea, pulgadas)}`} />
       <OpeningMeasures

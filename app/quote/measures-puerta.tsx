@@ -18,7 +18,7 @@ export default function MeasuresPuertaScreen() {
     <WizardPage
       title={uiText('Puerta Abatible')}
       preview={<QuoteLivePreview title={uiText('Puerta en vivo')} draftPiece={step.draft} editing={step.editing} />}
-      onLeave={step.size.keep}
+      onLeave={step.keep}
     >
       <OpeningMeasures
         question={uiText('¿Qué medida tiene esta puerta?')}

@@ -33,7 +33,7 @@ export default function MeasuresScreen() {
       }
       preview={<QuoteLivePreview draftPiece={step.draft} editing={step.editing} />}
       footer={<ContinueButton blocker={step.blocker} onPress={step.handleContinue} />}
-      onLeave={size.keep}
+      onLeave={step.keep}
     >
       <OpeningMeasures
         question={uiText('¿Qué medida tiene esta modulación?')}
@@ -46,7 +46,7 @@ export default function MeasuresScreen() {
       ) : null}
       {hasTwoLeafChoice(product, leaves) ? (
         <TwoLeafCard
-          value={step.chosenTwoLeafConfig}
+          value={step.twoLeafConfig}
           canBeSash={canBeSashWindow(product, leaves)}
           onChange={step.setTwoLeafConfig}
         />

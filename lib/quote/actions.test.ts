@@ -82,6 +82,18 @@ describe('the pieces of the quotation', () => {
     expect(quote.state.panelFillType).toBe('plastico');
   });
 
+  test("a line of the workshop takes the opening's measures, and chosen once more it keeps all", () => {
+    const measured = { ancho: 300, alto: 120, hojas: 4, cantidad: 3 };
+    const quote = startQuote({ ...measured, gridSystem1400: 'pilastra_ventana' });
+    quote.beginCustomLineQuote('line');
+    expect(quote.state).toMatchObject({ ...measured, producto: 'custom_line', gridSystem1400: null });
+    quote.setCustomVariantId('sliding');
+    quote.beginCustomLineQuote('line');
+    expect(quote.state.customVariantId).toBe('sliding');
+    quote.beginCustomLineQuote('other');
+    expect(quote.state).toMatchObject({ ...measured, customVariantId: null });
+  });
+
   test('a piece that is removed before the edited one moves it up', () => {
     const quote = threePieces();
     quote.beginEditingSavedPiece('3', sampleUnit({ id: '4' }));

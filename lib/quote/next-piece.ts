@@ -12,9 +12,14 @@ export const prepareNextPieceState = (state: QuoteState, current: SavedPieceData
   savedPieces: current ? logicalPiecesWithCurrent(state, current) : state.savedPieces,
 });
 
-/** Turns the current piece into one of a custom line. It stays the piece for its opening and keeps its place. */
+/**
+ * Turns the current piece into one of a custom line. It stays the piece for its opening, with the measures of that, and keeps
+ * its place. Who went back and chooses the same line again has chosen the rest, too.
+ */
 export function beginCustomLineQuoteState(state: QuoteState, customLineId: string): QuoteState {
+  if (state.producto === 'custom_line' && state.customLineId === customLineId) return state;
   const { openingId, openingReference, activePieceId, activePiecePosition, activePieceBefore } = state;
+  const { ancho, alto, cantidad, hojas } = state;
   return {
     ...prepareNextPieceState(state),
     openingId,
@@ -22,6 +27,10 @@ export function beginCustomLineQuoteState(state: QuoteState, customLineId: strin
     activePieceId,
     activePiecePosition,
     activePieceBefore,
+    ancho,
+    alto,
+    cantidad,
+    hojas,
     producto: 'custom_line',
     linea: 'linea_personalizada',
     customLineId,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { startingConfiguration } from './line-configurations';
 
-const NEW = { ancho: 0, customVariantId: null, hojas: 2 };
+const NEW = { activePieceId: null, ancho: 0, customVariantId: null, hojas: 2 };
 const MEASURED = { ...NEW, ancho: 150, hojas: 4 };
 
 // With another one, a saved piece of four leaves would be opened again with two, without a word.
@@ -14,4 +14,10 @@ test.each([
 ])('%s opens with the configuration that it has', (_case, piece, key) => {
   const configurations = [2, 3].map((leaves) => ({ key: `${leaves}`, leaves, variantId: null, label: '' }));
   expect(startingConfiguration(configurations, piece)?.key).toBe(key);
+});
+
+test('a new piece that was measured for another line opens with the first variant, a stored one asks', () => {
+  const configurations = [{ key: 'sliding', leaves: 2, variantId: 'sliding', label: '' }];
+  expect(startingConfiguration(configurations, MEASURED)?.key).toBe('sliding');
+  expect(startingConfiguration(configurations, { ...MEASURED, activePieceId: '1' })).toBeUndefined();
 });

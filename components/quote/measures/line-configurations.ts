@@ -34,16 +34,20 @@ export function lineConfigurations({ customLine, earlierLine }: LoadedCustomLine
   ];
 }
 
+type HeldConfiguration = Pick<QuoteState, 'activePieceId' | 'ancho' | 'customVariantId' | 'hojas'>;
+
 /**
  * The one that the step opens with. Where the piece's own is gone from the line there is none: another one would make the
  * piece with other leaves than were chosen, or sold.
  */
 export function startingConfiguration(
   configurations: readonly LineConfiguration[],
-  { ancho, customVariantId, hojas }: Pick<QuoteState, 'ancho' | 'customVariantId' | 'hojas'>,
+  { activePieceId, ancho, customVariantId, hojas }: HeldConfiguration,
 ): LineConfiguration | undefined {
+  // A new piece may have been measured for another line: its leaves then name no variant.
+  const isChosen = activePieceId !== null || configurations.every(({ variantId }) => variantId === null);
   // The leaves of a piece without measures are only those that a new one starts with.
-  const held = customVariantId ?? (ancho > 0 ? `${hojas}` : null);
+  const held = customVariantId ?? (isChosen && ancho > 0 ? `${hojas}` : null);
   return held === null ? configurations[0] : configurations.find(({ key }) => key === held);
 }
 

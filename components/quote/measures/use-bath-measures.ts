@@ -10,7 +10,7 @@ import { useOpeningSize } from './use-opening-size';
 
 const LEAVES = 2;
 
-/** What the measures step of a bath enclosure holds; the quotation gets it when the user goes on. */
+/** What the measures step of a bath enclosure holds; the quotation gets it when the user leaves it. */
 export function useBathMeasures() {
   const router = useRouter();
   const { t } = useLocalization();
@@ -20,6 +20,13 @@ export function useBathMeasures() {
   const [arrangement, setArrangement] = useState(quote.state.banoConfig);
   const width = size.width ?? 0;
   const height = size.height ?? 0;
+
+  /** On both ways out. */
+  const keep = () => {
+    if (!(width > 0 && height > 0)) return;
+    quote.setMedidas(width, height);
+    quote.setBanoConfig(arrangement);
+  };
 
   return {
     editing,
@@ -40,9 +47,10 @@ export function useBathMeasures() {
       [t('quote.width'), width],
       [t('quote.height'), height],
     ]),
+    keep,
     handleContinue: () => {
-      quote.setMedidas(width, height);
-      quote.setBanoConfig(arrangement);
+      keep();
+      // Nobody chose them: one tapped by mistake would take the leaves of a window away.
       quote.setHojas(LEAVES);
       // Imported pieces may bring some.
       quote.dropPanelsAndGrid();

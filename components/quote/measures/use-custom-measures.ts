@@ -9,7 +9,7 @@ import { useEditing } from './use-editing';
 import { useLineToMeasure } from './use-line-to-measure';
 import { useOpeningSize } from './use-opening-size';
 
-/** What the measures step of a custom line holds; the quotation gets it when the user goes on. */
+/** What the measures step of a custom line holds; the quotation gets it when the user leaves it. */
 export function useCustomMeasures() {
   const router = useRouter();
   const quote = useQuote();
@@ -30,25 +30,36 @@ export function useCustomMeasures() {
   // A piece that is only measured anew keeps its finish and its grid. A new one has no variant yet.
   const keepsDesign = variantId === state.customVariantId;
 
+  /** An earlier line may offer none at all. */
+  const lacksConfiguration = !configuration && (line.customLine !== null || configurations.length > 0);
+
+  /** On both ways out. */
+  const keep = () => {
+    if (!(width > 0 && height > 0)) return;
+    quote.setMedidas(width, height);
+    if (lacksConfiguration) return;
+    // The leaves that a line starts with nobody chose: one tapped by mistake would take those of a window away.
+    if (chosen !== null) quote.setHojas(leaves);
+    quote.setCustomVariantId(variantId);
+    if (keepsDesign) return;
+    quote.setCustomFinishId(null);
+    quote.setCustomGridEnabled(false);
+    quote.setCustomProfileFinishSelections({});
+    quote.dropPanelsAndGrid();
+  };
+
   const handleContinue = () => {
     if (!(width > 0 && height > 0)) {
       alerts.show(uiText('Medidas incompletas'), uiText('Ingresa base y altura mayores a cero.'));
       return;
     }
-    if (!configuration && (line.customLine || configurations.length > 0)) {
+    if (lacksConfiguration) {
       const message = uiText('Selecciona una apertura y modulación para esta pieza.');
       alerts.show(uiText('Configuración incompleta'), message);
       return;
     }
-    quote.setCustomVariantId(variantId);
-    if (!keepsDesign) {
-      quote.setCustomFinishId(null);
-      quote.setCustomGridEnabled(false);
-      quote.setCustomProfileFinishSelections({});
-      quote.dropPanelsAndGrid();
-    }
+    keep();
     quote.setHojas(leaves);
-    quote.setMedidas(width, height);
     router.push(nextQuoteRoute('customMeasures', state));
   };
 
@@ -64,6 +75,7 @@ export function useCustomMeasures() {
     draft: { ancho: width, alto: height, hojas: leaves },
     draftCustomVariantId: variantId ?? '',
     draftCustomGridEnabled: keepsDesign ? undefined : false,
+    keep,
     handleContinue,
   };
 }

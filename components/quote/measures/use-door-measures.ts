@@ -22,7 +22,7 @@ import { RAILS, useRailChoice } from './use-rail-choice';
 /** Light doors are made of these profiles only. */
 const DOOR = { producto: 'puerta_abatible', linea: 'linea_nacional', pulgadas: '3_pulgadas' } as const;
 
-/** What the measures step of the light swing door holds; the quotation gets it when the user goes on. */
+/** What the measures step of the light swing door holds; the quotation gets it when the user leaves it. */
 export function useDoorMeasures() {
   const router = useRouter();
   const quote = useQuote();
@@ -48,13 +48,22 @@ export function useDoorMeasures() {
     ]) ??
     (fullSide && panelsFillDoor(fullSide));
 
+  /** On both ways out. */
+  const keep = () => {
+    if (!(width > 0 && height > 0)) return;
+    quote.setMedidas(width, height);
+    // The one that a door starts with nobody chose: tapped by mistake, it would take the leaves of a window away.
+    if (leaves !== startingDoor(state).leaves) quote.setHojas(leaves);
+    if (!missingPanel) quote.setCompositeConfig(compositeConfig);
+  };
+
   const handleContinue = () => {
     // A last keystroke can arrive together with the press.
     if (!(width > 0 && height > 0)) {
       alerts.show(uiText('Error'), uiText('Ingresa medidas válidas (ancho y alto en cm).'));
       return;
     }
-    quote.setMedidas(width, height);
+    keep();
     quote.setHojas(leaves);
     quote.setLinea(DOOR.linea);
     quote.setPulgadas(DOOR.pulgadas);
@@ -62,7 +71,6 @@ export function useDoorMeasures() {
     quote.setHorizontalProfiles(normalizeHorizontalProfiles(rails.profiles, DOOR.pulgadas, DOOR.producto));
     quote.setPuertaModulacion('puro_vidrio');
     quote.setCantidadDuelas(0);
-    quote.setCompositeConfig(compositeConfig);
     router.push(nextQuoteRoute('doorMeasures', state));
   };
 
@@ -82,6 +90,7 @@ export function useDoorMeasures() {
     draft: { ...DOOR, ancho: width, alto: height, hojas: leaves, horizontalProfiles: rails.profiles, compositeConfig },
     /** What keeps the step from going on. */
     blocker,
+    keep,
     handleContinue,
   };
 }

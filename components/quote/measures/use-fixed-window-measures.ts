@@ -7,7 +7,7 @@ import { NO_PANELS_AND_GRID } from '@/lib/quote/panels-and-grid';
 import { useEditing } from './use-editing';
 import { useOpeningSize } from './use-opening-size';
 
-/** What the measures step of a fixed window holds; the quotation gets it when the user goes on. */
+/** What the measures step of a fixed window holds; the quotation gets it when the user leaves it. */
 export function useFixedWindowMeasures() {
   const router = useRouter();
   const { t } = useLocalization();
@@ -16,6 +16,11 @@ export function useFixedWindowMeasures() {
   const size = useOpeningSize();
   const width = size.width ?? 0;
   const height = size.height ?? 0;
+
+  /** On both ways out. */
+  const keep = () => {
+    if (width > 0 && height > 0) quote.setMedidas(width, height);
+  };
 
   return {
     editing,
@@ -27,8 +32,10 @@ export function useFixedWindowMeasures() {
       [t('quote.width'), width],
       [t('quote.height'), height],
     ]),
+    keep,
     handleContinue: () => {
-      quote.setMedidas(width, height);
+      keep();
+      // Nobody chose it: one tapped by mistake would take the leaves of another window away.
       quote.setHojas(1);
       // Imported pieces may bring some.
       quote.dropPanelsAndGrid();

@@ -10,18 +10,9 @@ export interface OpeningSize {
 }
 
 /** It starts as the quotation has it. */
-export function useOpeningSize() {
-  const { state, setMedidas } = useQuote();
+export function useOpeningSize(): OpeningSize {
+  const { state } = useQuote();
   const [width, setWidth] = useState(state.ancho > 0 ? state.ancho : null);
   const [height, setHeight] = useState(state.alto > 0 ? state.alto : null);
-  return {
-    width,
-    height,
-    setWidth,
-    setHeight,
-    /** On the way back: who chooses another product measures the same opening. */
-    keep: () => {
-      if (width && height) setMedidas(width, height);
-    },
-  };
+  return { width, height, setWidth, setHeight };
 }

@@ -20,7 +20,7 @@ import { useEditing } from './use-editing';
 import { useOpeningSize } from './use-opening-size';
 import { RAILS, useRailChoice } from './use-rail-choice';
 
-/** What the measures step of the standard lines holds; the quotation gets it when the user goes on. */
+/** What the measures step of the standard lines holds; the quotation gets it when the user leaves it. */
 export function useStandardMeasures() {
   const router = useRouter();
   const quote = useQuote();
@@ -53,6 +53,20 @@ export function useStandardMeasures() {
       [panelLabels.lowerHeight, !hasPanels || panelsAreEntered(panels)],
     ]) ?? (hasPanels && leavesNoWindow(panels, height) ? panelsFillWindow() : null);
 
+  /**
+   * On both ways out, with what this product can't have: who goes back takes other inches for the same window, or leaves a
+   * product that was tapped by mistake. The size stands there filled in then, and nobody looks at the rest.
+   */
+  const keep = () => {
+    if (!(width > 0 && height > 0)) return;
+    quote.setMedidas(width, height);
+    quote.setHojas(chosenLeaves);
+    quote.setDosHojasConfig(chosenTwoLeafConfig);
+    quote.setWindowOpening(chosenOpening);
+    if (!panels.on) quote.setCompositeConfig(null);
+    else if (panelsAreEntered(panels)) quote.setCompositeConfig(windowPanelsConfig(panels, width, height));
+  };
+
   const handleContinue = () => {
     // A last keystroke can arrive together with the press.
     if (blocker) {
@@ -62,14 +76,14 @@ export function useStandardMeasures() {
       alerts.show(uiText('Configuración incompleta'), missing);
       return;
     }
-    quote.setMedidas(width, height);
+    keep();
     quote.setHojas(leaves);
     quote.setDosHojasConfig(twoLeafConfig);
     quote.setWindowOpening(hasOpeningChoice(state) ? chosenOpening : 'abatible');
+    quote.setCompositeConfig(compositeConfig);
     if (isNationalSlidingWindow(state)) {
       quote.setHorizontalProfiles(normalizeHorizontalProfiles(rails.profiles, state.pulgadas, state.producto));
     }
-    quote.setCompositeConfig(compositeConfig);
     // A new piece is given its grid later; an older saved one may hold it nowhere else.
     if (state.activePieceId === null) quote.setGridConfig(null);
     router.push(nextQuoteRoute('measures', state));
@@ -82,7 +96,7 @@ export function useStandardMeasures() {
     reportEditing,
     leaves,
     setLeaves,
-    chosenTwoLeafConfig,
+    twoLeafConfig,
     setTwoLeafConfig,
     chosenOpening,
     setOpening,
@@ -101,6 +115,7 @@ export function useStandardMeasures() {
     },
     /** What keeps the step from going on. */
     blocker,
+    keep,
     handleContinue,
   };
 }

@@ -40,9 +40,9 @@ function chooseArrangement({ producto, pulgadas }: ProductChoice, held: QuoteSta
 
 /** A count that the line doesn't make would cut a window without leaves. */
 function leavesOf({ producto, linea, hojas }: ProductChoice, state: QuoteState): number {
-  // The two that a quotation starts with are those of a sliding window.
-  if (producto === 'puerta_abatible' && state.producto !== producto) return 1;
   const leaves = hojas ?? state.hojas;
+  // The two that a quotation starts with are those of a sliding window.
+  if (producto === 'puerta_abatible' && state.producto !== producto && leaves === 2) return 1;
   const offered = getAvailableSheets(linea ?? state.linea);
   return needsSheetSelection(producto) && !offered.includes(leaves) ? 2 : leaves;
 }

@@ -92,7 +92,7 @@ const SPANISH: ProductCard[] = [
       {
         title: () => uiText('Fijo Tubular'),
         icon: 'crop-square',
-        choice: { linea: 'serie_3500', producto: 'fijo_tubular_3500', hojas: 1 },
+        choice: { linea: 'serie_3500', producto: 'fijo_tubular_3500' },
       },
     ],
   },
