@@ -79,6 +79,24 @@ test('products that were tapped by mistake leave a window its leaves', async ({ 
   await expect(button(page, /^Apertura de guillotina/)).toHaveAttribute('aria-pressed', 'true');
 });
 
+test('the quantity counts each of several quick presses right after a measure was typed', async ({ page }) => {
+  await page.clock.install();
+  await openProduct(page, 'Línea Nacional', 'Ventanas y Canceles Corredizos', '2 Pulgadas');
+  await field(page, 'Ancho').fill('180');
+  await field(page, 'Alto').click();
+  await field(page, 'Alto').fill('120');
+  const more = await button(page, 'Aumentar cantidad').boundingBox();
+  if (!more) throw new Error('The quantity has no button.');
+  await page.clock.pauseAt(Date.now() + 10_000);
+  for (const pieces of [2, 3, 4]) {
+    await page.touchscreen.tap(more.x + more.width / 2, more.y + more.height / 2);
+    await expect(page.getByLabel(`${pieces} piezas iguales`)).toBeVisible();
+    await page.clock.runFor(350);
+  }
+  await page.clock.resume();
+  await expect(page.getByText('Ventana Corrediza · 180 × 120 cm')).toBeVisible();
+});
+
 test('with the phone on its side every choice can be reached', async ({ page }) => {
   await page.setViewportSize({ width: 800, height: 336 });
   await openProduct(page, 'Línea Nacional', 'Ventanas y Canceles Corredizos', '2 Pulgadas');

@@ -50,7 +50,7 @@ export default function CompositeDesignScreen() {
             heightLabel={uiText('Alto total')}
             onEditingChange={reportEditing}
           />
-          <PieceQuantity />
+          <PieceQuantity onEditingChange={reportEditing} />
           <FixedPanelSizes
             design={design}
             measures={measures}

@@ -24,7 +24,7 @@ export default function MeasuresBanoScreen() {
         size={step.size}
         onEditingChange={step.reportEditing}
       />
-      <PieceQuantity />
+      <PieceQuantity onEditingChange={step.reportEditing} />
       <BathArrangementCards value={step.arrangement} onChange={step.setArrangement} />
       <BathHeightAdvice />
     </WizardPage>

@@ -71,7 +71,7 @@ export default function MeasuresCustomScreen() {
         heightLabel={uiText('Altura (A)')}
         onEditingChange={step.reportEditing}
       />
-      <PieceQuantity />
+      <PieceQuantity onEditingChange={step.reportEditing} />
       <ContinueButton label={uiText('Seleccionar color')} onPress={step.handleContinue} />
     </WizardPage>
   );

@@ -32,7 +32,7 @@ export default function MeasuresFijaScreen() {
         size={step.size}
         onEditingChange={step.reportEditing}
       />
-      <PieceQuantity />
+      <PieceQuantity onEditingChange={step.reportEditing} />
       <Notice text={uiText('Ventana fija sin hojas corredizas. No aplica cuadrícula.')} />
     </WizardPage>
   );

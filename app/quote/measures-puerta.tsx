@@ -41,7 +41,7 @@ export default function MeasuresPuertaScreen() {
         onChange={step.setPanelSize}
         onEditingChange={step.reportEditing}
       />
-      <PieceQuantity label={uiText('Cantidad de puertas iguales')} />
+      <PieceQuantity label={uiText('Cantidad de puertas iguales')} onEditingChange={step.reportEditing} />
       <ContinueButton label={uiText('Seleccionar Color')} blocker={step.blocker} onPress={step.handleContinue} />
     </WizardPage>
   );

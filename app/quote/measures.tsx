@@ -40,7 +40,7 @@ export default function MeasuresScreen() {
         size={size}
         onEditingChange={step.reportEditing}
       />
-      <PieceQuantity />
+      <PieceQuantity onEditingChange={step.reportEditing} />
       {needsSheetSelection(product.producto) ? (
         <LeafCountCard counts={getAvailableSheets(product.linea)} leaves={leaves} onChange={step.setLeaves} />
       ) : null}

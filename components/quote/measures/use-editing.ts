@@ -1,8 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { usePinning } from '@/components/ui/use-pinning';
 
-/** A press leaves the field before it reaches the button: the page may only move once it has arrived. */
-const PRESS_MS = 250;
+/**
+ * A press leaves the field before it reaches the button: the page may only move once it has arrived, and with it those that
+ * follow at once.
+ */
+const PRESS_MS = 700;
 
 /**
  * The live drawing while a measure is typed. Frozen, as its height would change with each digit. Where it is pinned it
