@@ -72,6 +72,11 @@ test('a finished order is scheduled, done with photo and signature, and closed',
   expect(ink?.width).toBeCloseTo(200, -1);
   expect(ink?.height).toBeCloseTo(50, -1);
   expect((await pad.boundingBox())?.y).toBe(box.y);
+  // Turned on its side the phone has room beside the pad, for the swipe that leads to the name.
+  const upright = page.viewportSize();
+  await page.setViewportSize({ width: 800, height: 336 });
+  await expect.poll(async () => (await pad.boundingBox())?.width).toBe(600);
+  if (upright) await page.setViewportSize(upright);
   await button(page, 'Guardar').click();
 
   await expect(button(page, /^Firma guardada/)).toContainText('Ana Torres · 20');

@@ -16,7 +16,8 @@ interface SignaturePadProps {
 export function SignaturePad({ onChange, color = SIGNATURE_INK }: SignaturePadProps) {
   const { strokes, touches, clear } = useStrokes(onChange);
   return (
-    <View className="gap-1">
+    // As wide as the stored drawing at most: ink beyond it would be lost, and a swipe beside the pad moves the page.
+    <View className="w-full max-w-[600px] gap-1 self-center">
       <View
         {...touches}
         accessible
