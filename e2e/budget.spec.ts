@@ -24,6 +24,13 @@ test('free concepts become a budget, a contract with photos, and an entry of the
   await expect(quantity).toHaveValue('5.5');
   await quantity.blur();
   await expect(quantity).toHaveValue('5');
+  await expect(page.getByText('Solo cuentan enteros.')).toBeVisible();
+  await typeInto(quantity, 'Backspace', '0', '.', '5');
+  await expect(page.getByText('Importe: $1,500.00')).toBeVisible();
+  await quantity.fill('1,200');
+  await expect(page.getByText('Importe: $1,800,000.00')).toBeVisible();
+  await quantity.fill('5');
+  await expect(page.getByText('Solo cuentan enteros.')).toBeHidden();
   await expect(page.getByText('Importe: $7,500.00')).toBeVisible();
 
   await button(page, 'Agregar').click();

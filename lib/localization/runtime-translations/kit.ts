@@ -31,6 +31,13 @@ export const kitTranslations: RuntimeTranslationEntry[] = [
     hi: 'मात्रा घटाएं',
     'zh-Hans': '减少数量',
   },
+  {
+    text: 'Solo cuentan enteros.',
+    en: 'Only whole numbers count.',
+    'pt-BR': 'Só contam números inteiros.',
+    hi: 'केवल पूर्ण संख्याएं गिनी जाती हैं.',
+    'zh-Hans': '只计整数。',
+  },
   { text: 'Guardando…', en: 'Saving…', 'pt-BR': 'Salvando…', hi: 'सहेजा जा रहा है…', 'zh-Hans': '正在保存…' },
   {
     text: 'No se pudo dibujar esta pieza. Revisa sus medidas.',
