@@ -15,7 +15,7 @@ export default function SuppliersScreen() {
         <>
           <SupplierList record={record} suppliers={suppliers} />
           <SupplierSheet suppliers={suppliers} />
-          <OfferSheet record={record} suppliers={suppliers} />
+          <OfferSheet suppliers={suppliers} />
         </>
       )}
     </LoadedPage>

@@ -5,22 +5,17 @@ import { AmountField } from '@/components/ui/amount-field';
 import { EditorSheet } from '@/components/ui/editor-sheet';
 import { TextField } from '@/components/ui/field';
 import { WORK_BUTTON_FILL } from '@/components/ui/work-colors';
-import type { InventoryItem, InventoryState, InventoryTrackingMode } from '@/lib/inventory/types';
+import type { InventoryItem, InventoryTrackingMode } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { emptyOfferForm, OFFER_SIZES, offerFormOf, readOfferForm, type OfferForm } from '@/lib/purchases/offer-form';
 import type { Suppliers } from './use-suppliers';
 
-interface OfferSheetProps {
-  record: InventoryState;
-  suppliers: Suppliers;
-}
-
 /** Says how a supplier sells a material, or changes what was said. */
-export function OfferSheet({ record, suppliers }: OfferSheetProps) {
+export function OfferSheet({ suppliers }: { suppliers: Suppliers }) {
   const { offered, endOffer, saveOffer, currencyCode } = suppliers;
   if (offered === null) return null;
-  const { supplier, offer } = offered;
-  const materialOf = ({ materialId }: OfferForm) => record.items.find(({ id }) => id === materialId);
+  const { supplier, offer, materials } = offered;
+  const materialOf = ({ materialId }: OfferForm) => materials.find(({ id }) => id === materialId);
   return (
     <EditorSheet
       visible
@@ -35,11 +30,7 @@ export function OfferSheet({ record, suppliers }: OfferSheetProps) {
         const set = (part: Partial<OfferForm>) => setForm((current) => ({ ...current, ...part }));
         return (
           <>
-            <MaterialChoice
-              items={record.items.filter(({ id, active }) => active || id === offer?.materialId)}
-              value={form.materialId}
-              onChange={(materialId) => set({ materialId })}
-            />
+            <MaterialChoice items={materials} value={form.materialId} onChange={(materialId) => set({ materialId })} />
             <OfferFields form={form} material={materialOf(form)} set={set} />
           </>
         );

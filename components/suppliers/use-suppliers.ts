@@ -2,6 +2,8 @@ import { useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useOperations } from '@/components/providers/use-operations';
 import { compareTexts } from '@/lib/localization/text-order';
+import type { InventoryItem } from '@/lib/inventory/types';
+import { offerableMaterials } from '@/lib/purchases/offerable-materials';
 import {
   saveInventorySupplier,
   saveSupplierMaterialOffer,
@@ -10,12 +12,19 @@ import {
 } from '@/lib/purchases/suppliers';
 import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/purchases/types';
 
+interface OpenOffer {
+  supplier: InventorySupplier;
+  offer?: SupplierMaterialOffer;
+  /** Put in order once: each typed letter draws the form anew. */
+  materials: InventoryItem[];
+}
+
 /** The directory of suppliers, which form is open, and what the forms store. */
 export function useSuppliers() {
-  const { settings } = useApp();
+  const { settings, history } = useApp();
   const { record, loadFailed, reload, change } = useOperations();
   const [edited, setEdited] = useState<InventorySupplier | 'new' | null>(null);
-  const [offered, setOffered] = useState<{ supplier: InventorySupplier; offer?: SupplierMaterialOffer } | null>(null);
+  const [offered, setOffered] = useState<OpenOffer | null>(null);
   return {
     record,
     loadFailed,
@@ -33,7 +42,9 @@ export function useSuppliers() {
     endEdit: () => setEdited(null),
     saveSupplier: (request: SupplierRequest) => change((state) => saveInventorySupplier(state, request)),
     offered,
-    offer: (supplier: InventorySupplier, offer?: SupplierMaterialOffer) => setOffered({ supplier, offer }),
+    offer: (supplier: InventorySupplier, offer?: SupplierMaterialOffer) => {
+      if (record) setOffered({ supplier, offer, materials: offerableMaterials(record, history, supplier, offer) });
+    },
     endOffer: () => setOffered(null),
     saveOffer: (supplierId: string, request: OfferRequest) =>
       change((state) => saveSupplierMaterialOffer(state, supplierId, request)),
