@@ -21,7 +21,7 @@ test('an export carries every setting back, but for the logo, whose picture no f
   await saveSettings({ logoUri, preciosVidrio: { claro: { 6: 999 } }, laminadoCombos: [combo] });
   // These prices came after the export, which has none yet.
   const settings = { ...mine, logoUri, preciosVidrio: {}, laminadoCombos: [] };
-  expect(await importConfigJson(text)).toEqual({ fieldsImported: Object.keys(settings).length - 1, settings });
+  expect(await importConfigJson(text)).toEqual({ fieldsImported: Object.keys(mine).length - 1, settings });
   expect(await readSettings()).toEqual(settings);
 });
 

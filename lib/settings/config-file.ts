@@ -30,10 +30,12 @@ export async function exportConfigJson(): Promise<string> {
  * the record that is stored now: reading it again could fail, and answer with an older one.
  */
 export async function importConfigJson(text: string): Promise<{ fieldsImported: number; settings: AppSettings }> {
-  const imported = cleanImportedSettings(settingsOf(readJson(text)));
+  const { fields, emptied } = settingsOf(readJson(text));
+  const imported = cleanImportedSettings(fields);
   const settings = await changeStoredSettings((stored) =>
     normalizeSettingsProfiles({
       ...stored,
+      ...emptied,
       // Before it lies on the stored settings, which have all lists.
       ...withNationalHardware(imported),
       // Custom lines aren't in the file: one that is priced in a finish of this device alone couldn't be quoted any more.
@@ -56,13 +58,15 @@ function readJson(text: string): unknown {
 /** Settings lack these until a screen writes them: kept from the device, they would go on beside the restored prices. */
 const WITHOUT_GLASS_PRICES = { preciosVidrio: {}, laminadoCombos: [] };
 
-/** An export of the app, or a bare settings record. */
-function settingsOf(file: unknown): Record<string, unknown> {
+/** An export of the app, or a bare settings record; and what the workshop of an export had left empty. */
+function settingsOf(file: unknown): { fields: Record<string, unknown>; emptied?: Partial<AppSettings> } {
   if (isRecord(file)) {
-    if (file.app === APP_TAG && file.type === TYPE && isRecord(file.settings)) {
-      return { ...WITHOUT_GLASS_PRICES, ...file.settings };
+    const { settings: fields } = file;
+    if (file.app === APP_TAG && file.type === TYPE && isRecord(fields)) {
+      const missing = Object.entries(WITHOUT_GLASS_PRICES).filter(([field]) => !(field in fields));
+      return { fields, emptied: Object.fromEntries(missing) };
     }
-    if ('precioClaro' in file) return file;
+    if ('precioClaro' in file) return { fields: file };
   }
   throw new Error(
     'Formato de archivo no reconocido. Asegúrate de seleccionar un archivo de configuración de Tolvarinesca Orbe.',
