@@ -9,7 +9,8 @@ import { SETTINGS_SECTIONS, type SettingsSection } from './section-list';
 export function SettingsSections() {
   const section = routeParam(useLocalSearchParams<{ section?: string }>().section);
   const [open, setOpen] = useState<Readonly<Record<string, boolean>>>({
-    international: true,
+    // Who comes for a line's costs finds them without a swipe.
+    international: section !== 'custom_lines',
     custom_lines: section === 'custom_lines',
   });
   const toggleSection = useCallback((id: string) => setOpen((current) => ({ ...current, [id]: !current[id] })), []);

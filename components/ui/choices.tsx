@@ -42,7 +42,7 @@ export function Chip({
       {...(radio ? checkedState(selected) : pressedState(selected))}
       onPress={onPress}
       className={`min-h-12 min-w-12 max-w-full flex-row items-center justify-center gap-2 rounded-xl border py-2 disabled:opacity-50 ${filled ? 'border-primary bg-primary' : 'border-border bg-surface'} ${className}`}
-      style={tinted ? { borderColor: ink, backgroundColor: `${ink}18` } : undefined}
+      style={tinted ? { borderColor: ink, backgroundColor: `${ink}0C` } : undefined}
     >
       {icon ? <Icon name={icon} size={20} color={tinted ? ink : filled ? colors.background : colors.muted} /> : null}
       {swatch ? (

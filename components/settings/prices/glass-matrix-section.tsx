@@ -71,6 +71,8 @@ const GlassPriceCell = memo(function GlassPriceCell({ type, thickness }: GlassPr
       aria-label={`${GLASS_TYPE_LABELS[type]} ${thickness}mm`}
       suffix=""
       textAlign="center"
+      // Four cells beside each other on a narrow phone: a price of six digits needs the room.
+      style={{ paddingHorizontal: 6 }}
       selectTextOnFocus
       value={typed ?? String(sheetPrice(type, thickness, settings))}
       onChangeText={change}
