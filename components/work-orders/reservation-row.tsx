@@ -9,17 +9,19 @@ import { uiText } from '@/lib/localization/ui-text';
 
 interface ReservationRowProps {
   reservation: InventoryReservation;
+  /** Somebody has to see to it. A finished order did without what it lacked. */
+  isNeeded: boolean;
   nameOf: (materialId: string) => string;
 }
 
 /** One material of an order, and whether the stock has it. Its name says of which line: each has a "Riel · natural". */
-export function ReservationRow({ reservation, nameOf }: ReservationRowProps) {
-  const { border } = useColors();
-  const { icon, color } = markOf(reservation);
+export function ReservationRow({ reservation, isNeeded, nameOf }: ReservationRowProps) {
+  const { border, muted } = useColors();
+  const { icon, color = muted } = markOf(reservation, isNeeded);
   return (
     <View
       className="flex-row items-center gap-3 rounded-xl border bg-background px-3 py-2"
-      style={{ borderColor: reservation.shortageQuantity > 0 ? workColors.alert : border }}
+      style={{ borderColor: isNeeded && reservation.shortageQuantity > 0 ? workColors.alert : border }}
     >
       <Icon name={icon} size={22} color={color} />
       <View className="flex-1 gap-0.5">
@@ -37,9 +39,11 @@ export function ReservationRow({ reservation, nameOf }: ReservationRowProps) {
   );
 }
 
-function markOf(reservation: InventoryReservation): { icon: IconName; color: string } {
+function markOf(reservation: InventoryReservation, isNeeded: boolean): { icon: IconName; color?: string } {
   const { status, shortageQuantity } = reservation;
-  if (shortageQuantity > 0 || awaitsPanes(reservation)) return { icon: 'warning', color: workColors.alert };
+  if (shortageQuantity > 0 || awaitsPanes(reservation)) {
+    return isNeeded ? { icon: 'warning', color: workColors.alert } : { icon: 'remove-circle-outline' };
+  }
   if (status === 'manual') return { icon: 'touch-app', color: workColors.accent };
   return { icon: 'check-circle', color: workColors.done };
 }

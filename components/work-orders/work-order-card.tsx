@@ -24,7 +24,7 @@ export function WorkOrderCard({ order, record, nameOf, expanded, onToggle, workO
   const { id, clientName, status, priority, requirements } = order;
   const look = orderStatusLook(status);
   const reservations = reservationsOfOrder(record, order);
-  const lacking = workOrders.needsOf(order).length;
+  const needs = workOrders.needsOf(order);
   return (
     <ListCard
       id={id}
@@ -43,15 +43,15 @@ export function WorkOrderCard({ order, record, nameOf, expanded, onToggle, workO
           <AppText look="caption" className="font-extrabold" style={{ color: inks[look.color] }}>
             {`${look.label}${priority === 'urgent' ? uiText(' · URGENTE') : ''}`}
           </AppText>
-          {lacking > 0 ? (
+          {needs.length > 0 ? (
             <View className="mt-1 flex-row">
-              <Badge label={`${lacking}${uiText(' FALTANTES')}`} color={workColors.alert} />
+              <Badge label={`${needs.length}${uiText(' FALTANTES')}`} color={workColors.alert} />
             </View>
           ) : null}
         </>
       }
     >
-      <OrderDetails order={order} reservations={reservations} nameOf={nameOf} workOrders={workOrders} />
+      <OrderDetails order={order} reservations={reservations} needs={needs} nameOf={nameOf} workOrders={workOrders} />
     </ListCard>
   );
 }
@@ -61,9 +61,11 @@ const orderNumber = (id: string): string => id.replace(/^work-order:/, '').slice
 
 interface OrderDetailsProps extends Pick<WorkOrderCardProps, 'order' | 'nameOf' | 'workOrders'> {
   reservations: readonly InventoryReservation[];
+  /** What somebody has to see to. */
+  needs: readonly InventoryReservation[];
 }
 
-function OrderDetails({ order, reservations, nameOf, workOrders }: OrderDetailsProps) {
+function OrderDetails({ order, reservations, needs, nameOf, workOrders }: OrderDetailsProps) {
   const { id, responsible, priority, note, status } = order;
   const starting = workOrders.startingId === id;
   return (
@@ -79,7 +81,12 @@ function OrderDetails({ order, reservations, nameOf, workOrders }: OrderDetailsP
           <AppText tone="muted">{reservations.length}</AppText>
         </View>
         {reservations.map((reservation) => (
-          <ReservationRow key={reservation.id} reservation={reservation} nameOf={nameOf} />
+          <ReservationRow
+            key={reservation.id}
+            reservation={reservation}
+            isNeeded={needs.includes(reservation)}
+            nameOf={nameOf}
+          />
         ))}
       </View>
       <View className="flex-row gap-3">
