@@ -51,7 +51,7 @@ export function OpeningCard({ quoted, number, onPress }: OpeningCardProps) {
         </AppText>
         {note ? <AppText look="caption">{note}</AppText> : null}
         {quotedMeasures && quotedMeasures !== measures ? (
-          <AppText look="label" tone="warning">{`${t(look.label)}: ${quotedMeasures}`}</AppText>
+          <AppText look="label">{`${t(look.label)}: ${quotedMeasures}`}</AppText>
         ) : null}
       </View>
       <View className="items-end gap-1">
