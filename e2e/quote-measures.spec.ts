@@ -54,11 +54,13 @@ test('a national window goes on once its measures, rails and fixed panel fit tog
 });
 
 // With its size filled in, nobody looks at the rest of a window.
-test('products that were tapped by mistake leave a window its leaves', async ({ page }) => {
+test('products that were tapped by mistake leave a window as it was', async ({ page }) => {
   await openProduct(page, 'Línea Nacional', 'Ventanas y Canceles Corredizos', '2 Pulgadas');
   await field(page, 'Ancho').fill('300');
   await field(page, 'Alto').fill('120');
   await button(page, '4 Hojas').click();
+  await page.getByRole('switch', { name: '¿Agregar fijo?' }).click();
+  await field(page, 'Alto del fijo ').fill('40');
   await button(page, 'Atrás').click();
   for (const name of [/^Puerta abatible ligera/, /^Cancel de baño/, /^Ventana fija/]) {
     await button(page, name).click();
@@ -67,6 +69,7 @@ test('products that were tapped by mistake leave a window its leaves', async ({ 
   }
   await button(page, /^2 Pulgadas/).click();
   await expect(button(page, '4 Hojas')).toHaveAttribute('aria-pressed', 'true');
+  await expect(field(page, 'Alto del fijo ')).toHaveValue('40');
 
   await button(page, '2 Hojas').click();
   await button(page, /^Apertura de guillotina/).click();

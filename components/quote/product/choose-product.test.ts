@@ -5,10 +5,10 @@ import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
 import type { QuoteState } from '@/lib/quote/types';
 import { chooseProduct, type ProductChoice } from './choose-product';
 
-function choose(choice: ProductChoice, held: Partial<QuoteState>): QuoteState {
+function choose(choice: ProductChoice, held: Partial<QuoteState>, left?: QuoteState): QuoteState {
   let state: QuoteState = { ...createDefaultQuoteState(), ...held };
   const actions = createQuoteActions((step) => void (state = step(state)));
-  chooseProduct(choice, state, actions);
+  chooseProduct(choice, state, actions, left);
   return state;
 }
 
@@ -24,6 +24,18 @@ test('another product loses the design of the one before, the same product keeps
   const hopper = { producto: 'ventana_1hoja_4000', windowOpening: 'basista' } as const;
   expect(choose({ producto: 'ventana_1hoja_4000' }, hopper).windowOpening).toBe('basista');
   expect(choose({ producto: 'ventana_2hojas_4000' }, hopper).windowOpening).toBe('abatible');
+});
+
+// With its size filled in, nobody would notice that the piece is another one.
+test.each<Partial<QuoteState>>([
+  { producto: 'ventana_corrediza', dosHojasConfig: 'dos_corredizas', compositeConfig: panels },
+  { producto: 'cancel_bano', banoConfig: 'corredizo_corredizo' },
+  { producto: 'ventana_1hoja_4000', windowOpening: 'basista' },
+  { producto: 'puerta_abatible', hojas: 2 },
+])('%o is the same again after a product that was tapped by mistake', (piece) => {
+  const left = { ...createDefaultQuoteState(), ...piece };
+  const mistaken = choose({ producto: 'ventana_fija' }, left);
+  expect(choose({ producto: left.producto }, mistaken, left)).toMatchObject(piece);
 });
 
 test('planks of single panes go with the grid, those of the whole piece stay', () => {

@@ -13,8 +13,16 @@ export interface ProductChoice {
   hojas?: number;
 }
 
-/** Puts the product into the quotation, and takes away what only the product before it could have. */
-export function chooseProduct(choice: ProductChoice, state: QuoteState, actions: QuoteActions): void {
+/**
+ * Puts the product into the quotation, and takes away what only the product before it could have. `left` is the quotation as
+ * this product was left for another one, which may have been tapped by mistake.
+ */
+export function chooseProduct(
+  choice: ProductChoice,
+  state: QuoteState,
+  actions: QuoteActions,
+  left: QuoteState | null = null,
+): void {
   if (choice.linea) actions.setLinea(choice.linea);
   actions.setProducto(choice.producto);
   actions.setHojas(leavesOf(choice, state));
@@ -24,6 +32,7 @@ export function chooseProduct(choice: ProductChoice, state: QuoteState, actions:
   else actions.setWindowOpening(state.windowOpening);
   // It has none, but would pay for that of the window before it.
   if (choice.producto === 'cancel_bano') actions.setMosquiteroCantidad(0);
+  if (left && choice.producto !== state.producto) giveBackArrangement(left, actions);
 }
 
 /**
@@ -54,4 +63,16 @@ function dropEarlierDesign(producto: ProductId, state: QuoteState, actions: Quot
   const fillGoes = state.panelFillType === 'plastico' || summarizeGridMaterials(state.gridSections).hasDuela;
   if (producto === 'cancel_bano') actions.setPanelFill('plastico', 'blanco');
   else if (fillGoes) actions.setPanelFill('vidrio', state.panelFillColor);
+}
+
+/**
+ * What the measures step of this product alone had asked, and the other product took away. The rest is asked later, or goes
+ * from one product to the next.
+ */
+function giveBackArrangement(left: QuoteState, actions: QuoteActions): void {
+  actions.setDosHojasConfig(left.dosHojasConfig);
+  actions.setBanoConfig(left.banoConfig);
+  actions.setWindowOpening(left.windowOpening);
+  actions.setCompositeConfig(left.compositeConfig);
+  if (left.producto === 'puerta_abatible' && left.hojas === 2) actions.setHojas(2);
 }
