@@ -3,6 +3,8 @@ const AFTER_TWO_DECIMALS = /(\.\d\d)\d+$/;
 const SIGN_OF_A_GROUP_BEFORE_ANOTHER = /[.,](?=\d{3}[.,])/g;
 /** As "1,250.75" or "1.250,75": with both signs in it an amount reads alike in every region. */
 const GROUPED_WITH_DECIMALS = /^([1-9]\d{0,2}([.,])\d{3}(?:\2\d{3})*)(?!\2)[.,](\d*)$/;
+/** As "1,250,000": a sign that stands twice groups in every region. */
+const GROUPED_TWICE = /^[1-9]\d{0,2}([.,])\d{3}(?:\1\d{3})+$/;
 
 /**
  * Reads what is typed into one field that holds an amount, change after change: digits and at most one point. The sign
@@ -22,6 +24,12 @@ export function amountReader(hasDecimalComma: boolean, held = ''): (typed: strin
     if (isGrouped) {
       pointIsDecimal = true;
       held = withoutSlip(`${whole.replace(/[.,]/g, '')}.${decimals}`);
+      return held;
+    }
+
+    if (GROUPED_TWICE.test(entered)) {
+      pointIsDecimal = false;
+      held = entered.replace(/[.,]/g, '');
       return held;
     }
 
