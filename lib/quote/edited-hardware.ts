@@ -19,7 +19,9 @@ export function applyHardwarePreferences(calculated: HardwareLine[], stored: Har
   return calculated.map((line, index) => {
     const chosen = sameLineIn(preferences, calculated, index);
     if (!chosen) return { ...line, typed: [] };
-    const { typed = TYPED_HARDWARE_FIELDS, cantidad, precio, incluido } = chosen;
+    const { cantidad, precio, incluido } = chosen;
+    // An older list doesn't say what was typed: a price that is the calculated one follows the settings.
+    const typed = chosen.typed ?? TYPED_HARDWARE_FIELDS.filter((field) => field !== 'precio' || precio !== line.precio);
     return {
       ...line,
       ...(typed.includes('cantidad') && { cantidad }),

@@ -6,12 +6,13 @@ import { withOwnCosts } from './older-piece';
 import { calculatePieceInFront, type PieceContext } from './piece-in-front';
 
 /**
- * A piece beside the one in front. What a client has bought stays as it is. Any other costs, and is cut, as if it were quoted
- * now: who corrects a price or a cut in the middle of a quotation means all its pieces.
+ * A piece beside the one in front, made as if it were quoted now: who corrects a price or a cut means all pieces, and of two
+ * equal windows none is cut otherwise. What a client has bought keeps its price and its hardware; of an older quotation that
+ * doesn't say what each piece was sold for, the cuts as well.
  */
 export function savedPieceOfToday(unit: SavedPieceData, context: PieceContext): SavedPieceData {
   if (unit.hasSharedCosts) return withOwnCosts(unit, context.settings);
-  if (unit.savedPrice !== undefined || isFreeFormPiece(unit.pieza)) return unit;
+  if (isFreeFormPiece(unit.pieza)) return unit;
   const { calculation, currentPieceData } = calculatePieceInFront(
     withPieceInFront(createDefaultQuoteState(), unit),
     context,

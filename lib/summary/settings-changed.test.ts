@@ -82,6 +82,15 @@ test('hardware follows the settings, but for what somebody typed', () => {
   expect([first, changed]).toEqual([quotationOf([SIZE]).quoteTotals.total, totalOf(cheap.typed)]);
 });
 
+test('a corrected cut counts for all pieces of a saved quotation that is opened, and their prices stay', () => {
+  const { quotation } = quotationOf([SIZE, SIZE]);
+  setActiveProfessionalSettings({ 'n2.marco_vertical': 3.6 });
+  const { quotation: lookedAt } = summaryOf(beginEditingQuotationPieceState(quotation, 'edit', '1'));
+  expect(lookedAt.cortesPorPieza).toEqual(quotationOf([SIZE, SIZE]).quotation.cortesPorPieza);
+  expect(lookedAt.cortesPorPieza).not.toEqual(quotation.cortesPorPieza);
+  expect(lookedAt.preciosPorPieza).toEqual(quotation.preciosPorPieza);
+});
+
 test('a saved piece keeps its price, and offers that of today, until it is changed', () => {
   const { quotation } = quotationOf([OF_8500]);
   const opened = beginEditingQuotationPieceState(quotation, 'edit', '1');
@@ -129,6 +138,9 @@ test('the price of today of one piece leaves those that share its bars', () => {
   } = summaryOf(opened, undefined, later);
   expect([quoteTotals.total, roundMoney(priceOfToday - precioRecomendado)]).toEqual([9829.38, 508.72]);
   expect(totalOf(withPriceOfToday(opened, priceOfToday), later)).toBe(10338.1);
+  const dearPlanks = withSettings({ preciosDuelaSencilla: { ...DEFAULT_SETTINGS.preciosDuelaSencilla, blanco: 900 } });
+  const anew = quotationOf([door, { ...door, ancho: 80 }], {}, dearPlanks).quotation.preciosPorPieza;
+  expect(summaryOf(opened, undefined, dearPlanks).rollUp.rolledUpPieces.map((line) => line.priceOfToday)).toEqual(anew);
 });
 
 test("a corrected number of hardware of a workshop's own line changes the saved quotation, a new price doesn't", () => {
@@ -142,7 +154,11 @@ test("a corrected number of hardware of a workshop's own line changes the saved 
   const threeRollers = [
     { id: 'use-carretilla', hardwareId: 'carretilla', quantity: 3, scope: { type: 'all_leaves' } },
   ] as const;
-  expect(isSameWith(fixtureLine({ hardwareUsages: [...threeRollers] }))).toBe(false);
+  const corrected = fixtureLine({ hardwareUsages: [...threeRollers] });
+  expect(isSameWith(corrected)).toBe(false);
+  // Also of the piece that isn't in front: of two equal doors one would lack its third hinge.
+  const { herrajesPorPieza } = summaryOf(opened, undefined, { ...TODAY, customLine: corrected }).quotation;
+  expect(herrajesPorPieza[1]).toEqual(herrajesPorPieza[0]);
 });
 
 // Their lists don't say what was typed. Where the settings remember a list for such a piece, all of it counts as typed.
