@@ -5,20 +5,28 @@ import { beginQuotation } from './wizard';
 
 /** From the line step to the accessories. */
 async function configureDoor(page: Page) {
+  await measureDoor(page);
+  await goOnToAccessories(page);
+}
+
+async function measureDoor(page: Page) {
   await button(page, /^Línea Nacional/).click();
   await button(page, /^Puerta/).click();
   await field(page, 'Ancho total').fill('90');
   await field(page, 'Alto total').fill('210');
   await button(page, 'Perfil inferior: Zoclo 1 vena').click();
   await button(page, 'Perfil superior: Zoclo 1 vena').click();
-  await goOnToAccessories(page);
 }
 
 async function goOnToAccessories(page: Page) {
+  await goOnToGlass(page);
+  await button(page, 'Continuar diseñando').click();
+}
+
+async function goOnToGlass(page: Page) {
   await button(page, 'Seleccionar Color').click();
   await button(page, /^Continuar a cuadrícula/).click();
   await button(page, 'Sin cuadrícula').click();
-  await button(page, 'Continuar diseñando').click();
 }
 
 async function boxOf(part: Locator) {
@@ -104,6 +112,24 @@ test('a handle and a light stay on a door whose width is corrected, until they a
   await button(page, 'Agregar: Jaladera tipo H').click();
   await field(page, 'Costo unitario de Jaladeras H').fill('250');
   await expect(page.getByText('$250.00')).toBeVisible();
+  // A finish without a price takes over the one before, until that is emptied.
+  await button(page, 'Jaladera tipo H: Oro').click();
+  await expect(field(page, 'Costo unitario de Jaladeras H')).toHaveValue('250');
+  await field(page, 'Costo unitario de Jaladeras H').fill('');
+  await button(page, 'Jaladera tipo H: Oro').click();
+  await expect(field(page, 'Costo unitario de Jaladeras H')).toHaveValue('');
+
+  // With the phone on its side a finger beside the drawing leads on to the prices, though the handle is selected.
+  await page.setViewportSize({ width: 800, height: 336 });
+  const editor = page.getByRole('group', { name: 'Editor de accesorios de puerta' });
+  await editor.scrollIntoViewIfNeeded();
+  const { y: before } = await boxOf(editor);
+  const finger = await putFinger(page, { x: 150, y: 200 });
+  await finger.moveBy(0, -100);
+  await finger.lift();
+  await expect.poll(async () => (await boxOf(editor)).y).toBeLessThan(before - 50);
+  await page.setViewportSize({ width: 390, height: 844 });
+
   await field(page, 'Ancho del marco (cm)').fill('60');
   await field(page, 'Alto del marco (cm)').fill('150');
   await button(page, 'Crear Marco a escala').click();
@@ -129,4 +155,40 @@ test('a handle and a light stay on a door whose width is corrected, until they a
   await expect(page.getByText('$250.00')).toBeHidden();
   await button(page, 'Continuar al Resumen').click();
   await expect(title(page, 'Resumen')).toBeVisible();
+});
+
+test('a door that is only looked at again leaves its old prices out of the next one', async ({ page }) => {
+  const glassPrice = page
+    .getByRole('group', { name: 'Laminado de 2 vidrios' })
+    .getByRole('textbox', { name: 'Precio base/m²' });
+  const platePrice = field(page, 'Solera lisa: Costo por barra');
+  const quoteDoor = async (glass: string, plate: string) => {
+    await measureDoor(page);
+    await goOnToGlass(page);
+    await page.getByRole('switch', { name: 'Usar Laminado' }).click();
+    await glassPrice.fill(glass);
+    await button(page, 'Continuar diseñando').click();
+    await platePrice.fill(plate);
+    await button(page, 'Continuar al Resumen').click();
+  };
+  await beginQuotation(page, 'Ana Torres');
+  await quoteDoor('410', '300');
+  await button(page, 'Agregar pieza').click();
+  await quoteDoor('600', '500');
+
+  await button(page, 'Editar pieza 1').click();
+  await button(page, 'Editar').click();
+  await goOnToGlass(page);
+  await expect(glassPrice).toHaveValue('410');
+  await button(page, 'Continuar diseñando').click();
+  await expect(platePrice).toHaveValue('300');
+  await button(page, 'Continuar al Resumen').click();
+
+  await button(page, 'Agregar pieza').click();
+  await measureDoor(page);
+  await goOnToGlass(page);
+  await page.getByRole('switch', { name: 'Usar Laminado' }).click();
+  await expect(glassPrice).toHaveValue('600');
+  await button(page, 'Continuar diseñando').click();
+  await expect(platePrice).toHaveValue('500');
 });

@@ -65,10 +65,13 @@ test('an even grid with planks in one pane reaches the glass step, and stands th
   await button(page, 'Continuar').click();
   await button(page, 'Continuar a cuadrícula').click();
   await button(page, 'Cuadrícula Automática').click();
+  const footer = await button(page, 'Regresar').boundingBox();
   // Two quick taps both count.
   await more(page, 'Horizontales').dblclick();
   await more(page, 'Verticales').click();
   await expect(page.getByText('Total: 4H + 2V en 2 hojas')).toBeVisible();
+  // A footer that grew with the first bar would hide the counters on a small phone.
+  expect((await button(page, 'Regresar').boundingBox())?.y).toBe(footer?.y);
   await button(page, 'Secciones').click();
   await button(page, 'Espacio 1, Vidrio').first().click();
   await button(page, 'Espacio 1, Duela horizontal').click();
