@@ -21,6 +21,10 @@ export const newInstallation = (order: WorkOrder, createdAt: string): Installati
   updatedAt: createdAt,
 });
 
+/** Nothing more is done at the site, so nothing can be missing there. */
+export const hasEnded = ({ status }: Pick<Installation, 'status'>): boolean =>
+  status === 'installed' || status === 'cancelled';
+
 /** Gives every finished order its installation: orders from another device come without one. */
 export function ensureInstallationsForCompletedOrders(
   state: InventoryState,

@@ -1,4 +1,5 @@
 import { optimizarBarras } from '@/lib/engine/bars/bars';
+import { hasEnded } from '@/lib/inventory/installations';
 import { remainingLinearCuts, remainingRectangles } from '@/lib/inventory/reservations/remaining';
 import { fillReservationShortage } from '@/lib/inventory/reservations/reservations';
 import type { InventoryItem, InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
@@ -43,11 +44,7 @@ function indexOf(record: InventoryState): Known {
     record,
     items: new Map(items.map((item) => [item.id, item])),
     workOrders: new Map(workOrders.map((order) => [order.id, order])),
-    fitted: new Set(
-      installations
-        .filter(({ status }) => status === 'installed' || status === 'cancelled')
-        .map(({ workOrderId }) => workOrderId),
-    ),
+    fitted: new Set(installations.filter(hasEnded).map(({ workOrderId }) => workOrderId)),
     onTheWay: linesOnTheWay(record),
     paneLinesOf: grouped(paneLines, ({ reservationId }) => reservationId),
   };

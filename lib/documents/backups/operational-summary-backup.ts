@@ -1,3 +1,4 @@
+import { hasEnded } from '@/lib/inventory/installations';
 import type { InventoryState } from '@/lib/inventory/types';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { BackupDocument } from '../types';
@@ -14,7 +15,7 @@ export function buildOperationalSummaryBackupDocument(
   const stockedLots = count(lots, ({ quantity }) => quantity > 0);
   const activeOrders = count(workOrders, ({ status }) => status === 'ready' || status === 'in_production');
   const openPurchases = count(purchases, ({ status }) => status !== 'received' && status !== 'cancelled');
-  const openInstallations = count(installations, ({ status }) => status !== 'installed' && status !== 'cancelled');
+  const openInstallations = count(installations, (each) => !hasEnded(each));
   const activeSuppliers = count(suppliers, ({ active }) => active);
   return {
     title: 'Respaldo operativo consolidado',

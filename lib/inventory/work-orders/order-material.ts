@@ -1,3 +1,4 @@
+import { hasEnded } from '../installations';
 import { requestedQuantity } from '../reservations/allocate';
 import type { InventoryMovement, InventoryReservation, InventoryState, WorkOrder } from '../types';
 
@@ -19,9 +20,7 @@ export function openNeeds(
   order: WorkOrder,
   isOver: (quotationId: string) => boolean,
 ): InventoryReservation[] {
-  const isInstalled = installations.some(
-    ({ workOrderId, status }) => workOrderId === order.id && ['installed', 'cancelled'].includes(status),
-  );
+  const isInstalled = installations.some((each) => each.workOrderId === order.id && hasEnded(each));
   if (isInstalled || isOver(order.quotationId)) return [];
   return reservationsOfOrder({ reservations }, order).filter(
     order.status === 'completed' ? awaitsPanes : lacksMaterial,
