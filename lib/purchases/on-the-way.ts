@@ -3,7 +3,7 @@ import { isForSameGlass } from '@/lib/inventory/reservations/panes-at-hand';
 import type { InventoryReservation, InventoryState } from '@/lib/inventory/types';
 import { grouped } from '@/lib/records/grouped';
 import { isOpenLine } from './orders';
-import { countPanes, neededPanes, panesOfLine, panesOfReservation, rectanglesWithout, type OrderedPane } from './panes';
+import { lackedPanes, panesOfLine } from './panes';
 import { needsInProduction } from './receipt';
 import type { PurchaseLine } from './types';
 
@@ -45,16 +45,12 @@ export function reservationsToServe({
   };
 }
 
-/** Sizes or glass may have changed before the quotation was approved again. All that is still to come must fit. */
-function lacksPanesOf(
+/** Sizes or glass may have changed before the quotation was approved again: it gets the panes that still fit. */
+const lacksPanesOf = (
   line: PurchaseLine,
   reservation: InventoryReservation,
   records: Pick<InventoryState, 'reservations'>,
-): boolean {
-  const { requirement } = reservation;
-  if (!('rectangles' in requirement) || !isForSameGlass(line, requirement, records)) return false;
-  const held = panesOfReservation(reservation);
-  const coming = panesOfLine(line).slice(line.receivedQuantity);
-  const lacking = (panes: OrderedPane[]) => countPanes(rectanglesWithout(neededPanes(reservation), panes));
-  return lacking(held) - lacking([...held, ...coming]) === coming.length;
-}
+): boolean =>
+  'rectangles' in reservation.requirement &&
+  isForSameGlass(line, reservation.requirement, records) &&
+  lackedPanes(reservation, panesOfLine(line).slice(line.receivedQuantity)).length > 0;

@@ -35,7 +35,29 @@ export function rectanglesWithout(
     .filter(({ quantity }) => quantity > 0);
 }
 
-const sizeOf = ({ widthCm, heightCm }: Omit<OrderedPane, 'id'>): string => `${widthCm}×${heightCm}`;
+/** Those of these panes that a reservation still lacks. */
+export const lackedPanes = (
+  reservation: Pick<InventoryReservation, 'requirement' | 'allocations'>,
+  panes: readonly OrderedPane[],
+): OrderedPane[] => panesAmong(rectanglesWithout(neededPanes(reservation), panesOfReservation(reservation)), panes);
+
+/** As many of these panes as the rectangles stand for, size by size. */
+export function panesAmong<Pane extends Sized>(
+  rectangles: readonly RequirementRectangle[],
+  panes: readonly Pane[],
+): Pane[] {
+  const open = new Map<string, number>();
+  for (const each of rectangles) open.set(sizeOf(each), (open.get(sizeOf(each)) ?? 0) + each.quantity);
+  return panes.filter((pane) => {
+    const count = open.get(sizeOf(pane)) ?? 0;
+    open.set(sizeOf(pane), count - 1);
+    return count > 0;
+  });
+}
+
+type Sized = Partial<Pick<OrderedPane, 'widthCm' | 'heightCm'>>;
+
+const sizeOf = ({ widthCm, heightCm }: Sized): string => `${widthCm}×${heightCm}`;
 
 export const countPanes = (rectangles: readonly RequirementRectangle[]): number =>
   rectangles.reduce((sum, { quantity }) => sum + quantity, 0);

@@ -403,6 +403,23 @@ describe('glass that is bought to size', () => {
     expect(buildPurchaseCandidates(receive({ ...again, reservations }, 2, 15))).toMatchObject([{ quantity: 3 }]);
   });
 
+  test('a corrected quotation gets the panes that it still needs of those on their way, and buys only the others', () => {
+    const taken = cancelReadyQuotationWorkOrder(orderAll(needed), '1', at(11));
+    const correct = (...panes: Parameters<typeof paneQuotation>[1][]) =>
+      toSize(createQuotationWorkOrder(taken, paneQuotation('1', ...panes), at(12)));
+    expect(buildPurchaseCandidates(correct({ ancho: 90, alto: 80, cantidad: 2 }))).toEqual([]);
+    const corrected = correct({ ancho: 90, alto: 80, cantidad: 2 }, { ancho: 90, alto: 82 });
+    const arrived = receive(corrected, 3, 13);
+    expect(arrived.lots.map(({ assignedWorkOrderId }) => assignedWorkOrderId)).toEqual([
+      workOrderId('1'),
+      workOrderId('1'),
+      undefined,
+    ]);
+    for (const state of [corrected, arrived]) {
+      expect(buildPurchaseCandidates(state)).toMatchObject([{ quantity: 1, rectangles: [{ heightCm: 82 }] }]);
+    }
+  });
+
   test('its order names what the glazier has to know', () => {
     const tempered = { templado: true, templadoSupplyMode: 'purchased_to_size', espesorVidrio: 9 } as const;
     const piezas = quotation.piezas.map((piece) => {

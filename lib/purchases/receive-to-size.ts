@@ -8,19 +8,26 @@ import type {
   InventoryReservation,
   InventoryState,
 } from '@/lib/inventory/types';
-import { countPanes, neededPanes, panesOfLine, panesOfReservation, rectanglesWithout } from './panes';
+import { countPanes, lackedPanes, neededPanes, panesOfLine, panesOfReservation, rectanglesWithout } from './panes';
 import { needsInProduction, type Receipt } from './receipt';
 import type { PurchaseLine } from './types';
 
-/** Panes that were bought finished go to their work order, never to free stock. */
+/**
+ * Panes that were bought finished go to their work order, never to free stock. Only those that its quotation doesn't need any
+ * more, since it was corrected, lie free.
+ */
 export function receivePanesToSize(state: InventoryState, receipt: Receipt): InventoryState {
   const { line, count, reservation, receivedAt } = receipt;
   const materialId = line.materialId ?? `material:direct:${line.id}`;
-  const lots = panesOfLine(line)
-    .slice(line.receivedQuantity, line.receivedQuantity + count)
-    .map((pane, index) => paneLot(pane, materialId, line.receivedQuantity + index, receipt));
-  const stocked = lots.reduce(
-    (stock, lot) =>
+  const panes = panesOfLine(line).slice(line.receivedQuantity, line.receivedQuantity + count);
+  const wanted = new Set(reservation ? lackedPanes(reservation, panes) : []);
+  const received = panes.map((pane, index) => {
+    const isWanted = wanted.has(pane);
+    const servedBy = { ...receipt, reservation: isWanted ? reservation : null };
+    return { isWanted, lot: paneLot(pane, materialId, line.receivedQuantity + index, servedBy) };
+  });
+  const stocked = received.reduce(
+    (stock, { lot }) =>
       addInventoryLot(stock, {
         lot,
         movementId: lot.id.replace('lot:direct:', 'movement:purchase-receive:'),
@@ -28,9 +35,10 @@ export function receivePanesToSize(state: InventoryState, receipt: Receipt): Inv
       }),
     withMaterial(state, materialId, line),
   );
-  if (!reservation) return stocked;
+  const lots = received.filter(({ isWanted }) => isWanted).map(({ lot }) => lot);
+  if (!reservation || lots.length === 0) return stocked;
   // One in production keeps them as a record, or what has come for it would be bought again.
-  const held = holdPanes(reservation, lots, receipt, materialId);
+  const held = holdPanes(reservation, lots, materialId);
   return needsInProduction(stocked)(reservation)
     ? consumePanes(stocked, lots, { ...held, status: 'consumed' }, receipt)
     : withReservation(stocked, held, receivedAt);
@@ -123,14 +131,13 @@ function consumePanes(
 function holdPanes(
   reservation: InventoryReservation,
   lots: readonly InventoryLot[],
-  { count }: Receipt,
   materialId: string,
 ): InventoryReservation {
   const allocations = [...reservation.allocations, ...lots.map(paneAllocation)];
   // Only panes that were taken from it count as a shortage; those that are still to come don't.
   const missing = countPanes(rectanglesWithout(neededPanes(reservation), panesOfReservation({ allocations })));
   const shortage = Math.min(reservation.shortageQuantity, missing);
-  return { ...reservation, materialId, ...holding(allocations, reservation.reservedQuantity + count, shortage) };
+  return { ...reservation, materialId, ...holding(allocations, reservation.reservedQuantity + lots.length, shortage) };
 }
 
 const withReservation = (state: InventoryState, changed: InventoryReservation, updatedAt: string): InventoryState => ({

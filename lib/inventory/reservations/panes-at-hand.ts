@@ -1,3 +1,4 @@
+import { panesAmong } from '@/lib/purchases/panes';
 import type { PurchaseLine } from '@/lib/purchases/types';
 import type { GlassRequirement, InventoryLot, InventoryState, RectangularAllocation } from '../types';
 import { LAMINATED_NOTE } from '../requirements/glass-supply';
@@ -19,14 +20,10 @@ export function panesAtHand(
   );
   if (lines.size === 0) return [];
   const occupied = occupiedLinearUnits(state);
-  const open = requirement.rectangles.map((rectangle) => ({ ...rectangle }));
-  return state.lots.filter((lot) => {
-    const { id, purchaseLineId = '', widthCm, heightCm } = lot;
-    if (!lines.has(purchaseLineId) || unitsOfLot(lot) === 0 || occupied.has(unitKey(id, 0))) return false;
-    const size = open.find((each) => each.quantity > 0 && each.widthCm === widthCm && each.heightCm === heightCm);
-    if (size) size.quantity -= 1;
-    return size !== undefined;
-  });
+  const free = state.lots.filter(
+    (lot) => lines.has(lot.purchaseLineId ?? '') && unitsOfLot(lot) > 0 && !occupied.has(unitKey(lot.id, 0)),
+  );
+  return panesAmong(requirement.rectangles, free);
 }
 
 /**
