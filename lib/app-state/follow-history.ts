@@ -5,7 +5,7 @@ import {
   createMissingWorkOrders,
   waitAgainAfterDeletion,
 } from '@/lib/inventory/work-orders/missing-orders';
-import { takeWaitingPanes } from '@/lib/purchases/take-waiting-panes';
+import { consumeHeldPanes, takeWaitingPanes } from '@/lib/purchases/take-waiting-panes';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { AppSettings } from '@/lib/settings/types';
 import { changeOperations } from './change-operations';
@@ -26,7 +26,7 @@ export async function followHistory(settings: AppSettings): Promise<void> {
       const followed = waitAgainAfterDeletion(cancelOrdersOfDeletedQuotations(state, isStored), isStored);
       const made = quotations.filter(({ status }) => status === 'en_proceso');
       const served = made.reduce((left, { id }) => takeWaitingPanes(left, id), followed);
-      return createMissingWorkOrders(served, quotations);
+      return createMissingWorkOrders(consumeHeldPanes(served), quotations);
     });
   } catch (error) {
     console.error('Error adding work orders:', error);

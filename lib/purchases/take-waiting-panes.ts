@@ -1,4 +1,5 @@
 import { holding } from '@/lib/inventory/reservations/holding';
+import { holdsStock } from '@/lib/inventory/reservations/held-stock';
 import { paneAllocation, panesAtHand } from '@/lib/inventory/reservations/panes-at-hand';
 import { currentWorkOrder } from '@/lib/inventory/work-orders/work-orders';
 import { awaitsPanes, reservationsOfOrder } from '@/lib/inventory/work-orders/order-material';
@@ -7,6 +8,7 @@ import { isoNow } from '@/lib/records/iso-now';
 import { withEntry } from '@/lib/records/with-entry';
 import { consumeReceivedAllocations } from './consume-received';
 import { countPanes, panesOfReservation, rectanglesWithout } from './panes';
+import { needsInProduction } from './receipt';
 
 /**
  * Glass to size that came while a job was called off lies free. Once the job goes on it takes that glass, as no other job
@@ -22,6 +24,14 @@ export function takeWaitingPanes(
   return reservationsOfOrder(state, order)
     .filter(awaitsPanes)
     .reduce((served, reservation) => servePanes(served, reservation, takenAt), state);
+}
+
+/** Earlier versions kept what came for a finished order in stock, and nothing else books it out. */
+export function consumeHeldPanes(state: InventoryState, consumedAt: string = isoNow()): InventoryState {
+  const hasBegun = needsInProduction(state);
+  return state.reservations
+    .filter((reservation) => holdsStock(reservation) && hasBegun(reservation))
+    .reduce((left, { id, allocations }) => consumeReceivedAllocations(left, id, allocations, consumedAt), state);
 }
 
 function servePanes(state: InventoryState, reservation: InventoryReservation, takenAt: string): InventoryState {
