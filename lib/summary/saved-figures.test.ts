@@ -224,15 +224,18 @@ test('a reopened quotation keeps the prices that it was saved with, but for the 
 });
 
 // Their costs were shared out equally: a small window cost as much as a large one, the finish and the nets nothing.
-test('a quotation that was saved without calculations keeps its total when one of its pieces is reopened', () => {
+test('a quotation that was saved without calculations costs what it does today, whichever piece is reopened', () => {
   const nets = { cantidad: 2, mosquiteroCantidad: 1, colorAluminio: 'nogal' };
   const bath = { producto: 'cancel_bano', ancho: 130, alto: 180, panelFillType: 'plastico' } as const;
   const pieces = [PIECES[0] ?? {}, { ancho: 200, alto: 150 }, { ancho: 60, alto: 60, ...nets }, bath];
-  const { quotation, quoteTotals } = quotationOf(pieces);
-  const older = { ...quotation, calculationSnapshot: undefined };
-  for (const { id } of older.piezas) {
-    const reopened = summaryOf(beginEditingQuotationPieceState(older, 'edit', id));
-    expect(reopened.quoteTotals.total).toBe(quoteTotals.total);
-    expect(reopened.quotation.preciosPorPieza).toEqual(quotation.preciosPorPieza);
+  const older = { ...quotationOf(pieces).quotation, calculationSnapshot: undefined };
+  const herrajes2Pulg = settings.herrajes2Pulg.map((item) => ({ ...item, precioDefault: 100 }));
+  for (const prices of [TODAY, { ...TODAY, settings: { ...settings, herrajes2Pulg } }]) {
+    const { quotation, quoteTotals } = quotationOf(pieces, {}, prices);
+    for (const { id } of older.piezas) {
+      const reopened = summaryOf(beginEditingQuotationPieceState(older, 'edit', id), LATER, prices);
+      expect(reopened.quoteTotals.total).toBe(quoteTotals.total);
+      expect(reopened.quotation.preciosPorPieza).toEqual(quotation.preciosPorPieza);
+    }
   }
 });
