@@ -69,6 +69,11 @@ test.each<[string, Partial<CurrentPieceInput>, string | RegExp]>([
     { customLine: fixtureLine(), state: { ...state, ancho: 700 } },
     /^Perfil marco: el corte de 700[^\n]*$/,
   ],
+  [
+    'the chosen grid is gone from its line',
+    { customLine: fixtureLine(), state: { ...state, customGridTemplateId: 'gone' } },
+    'La cuadrícula de esta pieza ya no existe.',
+  ],
 ])('a piece has no price while %s', (_name, input, message) => {
   const piece = calculate(input);
   expect(piece.customError).toMatch(message);

@@ -31,6 +31,9 @@ export function calculateCustomPiece(
     const messages = new Set(bundle.issues.map(({ message }) => message));
     return withoutCalculation(settings, [...messages].join('\n'));
   }
+  if (hasLostGrid(state, bundle)) {
+    return withoutCalculation(settings, 'La cuadrícula de esta pieza ya no existe. Elige de nuevo.');
+  }
 
   const { costs } = bundle;
   const totals = calcCostoTotal(
@@ -80,6 +83,18 @@ function panelSelection(state: CurrentPieceInput['state']): CustomPanelSelection
     ...(laminadoConfig && { laminadoConfig }),
   };
 }
+
+/**
+ * Whether the chosen design was taken out of the line since, or lost its bars. The line would give its first one: no piece
+ * must get another grid silently.
+ */
+const hasLostGrid = (
+  { customGridEnabled, customGridTemplateId }: CurrentPieceInput['state'],
+  { selectedGridTemplateId, profiles }: CustomPieceBundle,
+): boolean =>
+  customGridEnabled &&
+  customGridTemplateId !== null &&
+  (selectedGridTemplateId !== customGridTemplateId || !profiles.some(({ source }) => source === 'grid'));
 
 const toCutLine = ({ profileName, finishName, lengthCm, quantity, cutEnds }: CustomProfilePiece): CutLine => ({
   perfil: `${profileName} · ${finishName}`,

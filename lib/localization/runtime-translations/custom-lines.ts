@@ -44,6 +44,13 @@ export const customLinesTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '所选配置已不存在。',
   },
   {
+    text: 'La cuadrícula de esta pieza ya no existe. Elige de nuevo.',
+    en: "This piece's grid no longer exists. Choose again.",
+    'pt-BR': 'Os pinázios desta peça não existem mais. Escolha de novo.',
+    hi: 'इस पीस की ग्रिड अब मौजूद नहीं है। फिर से चुनें।',
+    'zh-Hans': '此构件的格条已不存在。请重新选择。',
+  },
+  {
     text: 'Selecciona tipo y espesor de vidrio.',
     en: 'Choose the glass type and thickness.',
     'pt-BR': 'Selecione o tipo e a espessura do vidro.',
