@@ -3,9 +3,10 @@ import { amountReader } from './amount-text';
 
 const pasted = (text: string, hasDecimalComma: boolean) => amountReader(hasDecimalComma)(text);
 
+/** With "<" for the key that deletes. */
 function typedOneByOne(text: string, hasDecimalComma: boolean) {
   const read = amountReader(hasDecimalComma);
-  return [...text].reduce((held, key) => read(held + key), '');
+  return [...text].reduce((held, key) => read(key === '<' ? held.slice(0, -1) : held + key), '');
 }
 
 // [typed, Mexico (decimal point), Spain (decimal comma)]
@@ -31,6 +32,13 @@ test.each([
 ])('%s reads as %s with a decimal point and as %s with a decimal comma, typed or pasted', (text, point, comma) => {
   expect([pasted(text, false), typedOneByOne(text, false)]).toEqual([point, point]);
   if (comma !== null) expect([pasted(text, true), typedOneByOne(text, true)]).toEqual([comma, comma]);
+});
+
+test('a digit that is corrected on the way leaves the signs that group thousands', () => {
+  expect(
+    ['2,7<899,336', '2,87<99,336.50', '1,<,250,000', '1,250,000<<<<<<,5'].map((keys) => typedOneByOne(keys, false)),
+  ).toEqual(['2899336', '2899336.50', '1250000', '1.5']);
+  expect(['2.7<899.336', '2.899.336,57<0'].map((keys) => typedOneByOne(keys, true))).toEqual(['2899336', '2899336.50']);
 });
 
 test('an amount that the field already held keeps its decimals, a pasted one has a point of its own', () => {

@@ -19,7 +19,8 @@ export function amountReader(hasDecimalComma: boolean, held = ''): (typed: strin
   // With the signs and digits that the field has dropped: a later sign can say that they counted.
   let entered = held;
   return (typed) => {
-    entered = (typed.startsWith(held) ? entered + typed.slice(held.length) : typed).replace(/[^\d.,]/g, '');
+    if (held.startsWith(typed)) entered = beginningOf(entered, typed);
+    else entered = (typed.startsWith(held) ? entered + typed.slice(held.length) : typed).replace(/[^\d.,]/g, '');
     const [isGrouped, whole = '', , decimals] = GROUPED_WITH_DECIMALS.exec(entered) ?? [];
     if (isGrouped) {
       pointIsDecimal = true;
@@ -46,6 +47,13 @@ export function amountReader(hasDecimalComma: boolean, held = ''): (typed: strin
     held = pointIsDecimal ? withoutSlip(amount) : amount.replace(THREE_DIGITS_AFTER_POINT, '$1$2');
     return held;
   };
+}
+
+/** What is left of the entered text once its end is deleted. Its comma must stay one, though the field shows a point. */
+function beginningOf(entered: string, shown: string): string {
+  const digits = shown.replace('.', '').length;
+  const [beginning = ''] = new RegExp(`^[.,]*(?:\\d[.,]*){${digits}}`).exec(entered) ?? [];
+  return shown.endsWith('.') ? beginning : beginning.replace(/[.,]+$/, '');
 }
 
 /** An edit leaves the digits before or behind the point alone; a pasted amount brings a point of its own. */
