@@ -25,6 +25,7 @@ test('a run reads quantities, finishes and prices as they were typed, and passes
       ),
       profile('Vacío', [['', '1']]),
       profile('Jamba', [['610', '']]),
+      profile('Tope', [['610', '1,200']]),
     ],
     610,
   );
@@ -32,6 +33,7 @@ test('a run reads quantities, finishes and prices as they were typed, and passes
     results: [
       { nombre: 'Riel', finish: 'Sin acabado', pricePerMeter: 80, result: { barras: [{ cortes: [200, 100, 100] }] } },
       { nombre: 'Jamba', pricePerMeter: 100, result: { totalBarras: 1 } },
+      { nombre: 'Tope', result: { totalBarras: 1200 } },
     ],
   });
 });

@@ -1,3 +1,5 @@
+import { ungrouped } from '@/lib/records/ungrouped';
+
 /** More copies than a run can hold: without a limit, a quantity of 99999999 ended the app. */
 export const MOST_COPIES = 20_000;
 
@@ -5,8 +7,8 @@ export const MOST_COPIES = 20_000;
 export const nextRowId = (rows: readonly { id: string }[]): string =>
   String(1 + Math.max(0, ...rows.map(({ id }) => Number(id))));
 
-/** How many pieces a typed quantity stands for: one where it says nothing, none where it is negative. */
-export const countedCopies = (typed: string): number => parseInt(typed, 10) || 1;
+/** How many pieces a typed quantity stands for, 1200 for "1,200": one where it says nothing, none where it is negative. */
+export const countedCopies = (typed: string): number => parseInt(ungrouped(typed.trim()), 10) || 1;
 
 /** What a measure or price field reports, as a number; 0 without one. */
 export const numberOrZero = (text: string): number => parseFloat(text) || 0;
