@@ -2,7 +2,8 @@ import { usePaletteName } from '@/components/providers/dark-palette';
 
 /**
  * The fixed colours of stock, workshop, installation, purchases and finances, the same on all their screens and in both
- * themes: for icons, edges, bars and badges. A tint of one is the colour with "18" appended.
+ * themes: for icons, edges, bars and badges. A tint of one is the colour with "18" appended, under letters in the same
+ * colour with "0C".
  */
 export const workColors = {
   /** Main buttons, counters, what is chosen, what is still to be done. */

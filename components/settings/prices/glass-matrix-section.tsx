@@ -70,9 +70,8 @@ const GlassPriceCell = memo(function GlassPriceCell({ type, thickness }: GlassPr
       label={`${thickness}mm`}
       aria-label={`${GLASS_TYPE_LABELS[type]} ${thickness}mm`}
       suffix=""
-      textAlign="center"
       // Four cells beside each other on a narrow phone: a price of six digits needs the room.
-      style={{ paddingHorizontal: 6 }}
+      style={{ paddingHorizontal: 6, textAlign: 'center' }}
       selectTextOnFocus
       value={typed ?? String(sheetPrice(type, thickness, settings))}
       onChangeText={change}
