@@ -1,6 +1,16 @@
 import { describe, expect, test } from 'vitest';
 import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
-import { at, RAIL, railQuotation, RIVETS, rivetQuotation, stockOf } from '../inventory-fixture';
+import {
+  at,
+  OWN_RAIL,
+  ownRailQuotation,
+  RAIL,
+  railQuotation,
+  RIVETS,
+  rivetQuotation,
+  stockOf,
+} from '../inventory-fixture';
+import { setInventoryMaterialLink } from '../material-links';
 import type { InventoryLot, InventoryState, ProductionAdjustment } from '../types';
 import { applyProductionAdjustment } from './production-adjustment';
 import { startQuotationProduction } from './start-production';
@@ -148,6 +158,7 @@ test.each<[string, Partial<Extra>, number[], number]>([
   ['the longest with the one that fits beside it', { lengthCm: 500 }, [200, 300, 250], 1],
   ['one of two with no room for the saw between them', { lengthCm: 610 }, [305, 305], 1],
   ['from two bars, one of them whole', { quantity: 2, lengthCm: 500 }, [250, 500, 250], 0],
+  ['two of 67.24, which the cutting order prints as 67.2', { lengthCm: 134.4 }, [67.24, 67.24], 0],
   ['none that is longer, whatever the saw takes beside others', { lengthCm: 300 }, [300.2, 150, 150], 1],
 ])('a length counts for the missing cuts that it is made of: %s', (_, changes, cuts, lacking) => {
   const started = startQuotationProduction(stockOf(), railQuotation('P', ...cuts));
@@ -156,6 +167,18 @@ test.each<[string, Partial<Extra>, number[], number]>([
   expect(adjusted.reservations).toMatchObject([{ status: 'consumed', shortageQuantity: lacking }]);
   const given = applyProductionAdjustment(adjusted, back({ quantity: 1, lengthCm: 0, ...changes }));
   expect(given.reservations).toMatchObject([{ shortageQuantity: cuts.length, allocations: [] }]);
+});
+
+test('a length counts for the longest missing cut also when another profile takes the same bars', () => {
+  const profiles = [OWN_RAIL, { ...OWN_RAIL, profileId: 'Hoja' }];
+  const linked = profiles.reduce(
+    (state, source) => setInventoryMaterialLink(state, source, RAIL, at(1), `link:${source.profileId}`),
+    stockOf(),
+  );
+  const cuts = profiles.map(({ profileId }, index) => ({ perfil: profileId, medida: 250 + 50 * index, cantidad: 1 }));
+  const started = startQuotationProduction(linked, { ...ownRailQuotation('P'), cortesPorPieza: [cuts] });
+  const adjusted = applyProductionAdjustment({ ...started, lots: stockOf(lot).lots }, extra({ lengthCm: 300 }));
+  expect(adjusted.reservations.map(({ shortageQuantity }) => shortageQuantity)).toEqual([1, 0]);
 });
 
 test('of two equal entries each that comes back is missing again', () => {

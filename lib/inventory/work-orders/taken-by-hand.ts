@@ -1,5 +1,5 @@
 import { KERF } from '@/lib/engine/bars/bars';
-import { longestFirst } from '@/lib/engine/bars/first-fit';
+import { grouped } from '@/lib/records/grouped';
 import { roundTo } from '@/lib/records/rounding';
 import { sameJson } from '@/lib/records/same-json';
 import { holding } from '../reservations/holding';
@@ -52,21 +52,24 @@ export function coverCuts(
   takenAt: string,
 ): InventoryState {
   const bars = Array.from({ length: quantity }, () => ({ typed: lengthCm, room: barLengthCm }));
-  const covered = lackingOf(state, order, materialId).map((reservation): InventoryReservation => {
-    const missing = longestFirst(remainingLinearCuts(reservation));
-    const allocations = [...missing].flatMap((cut): LinearAllocation[] => {
-      const lotUnitIndex = bars.findIndex((bar) => takeCut(bar, cut));
-      if (lotUnitIndex < 0) return [];
-      return [{ kind: 'linear', lotId: id, lotUnitIndex, cutsCm: [cut], remainingLengthCm: 0 }];
-    });
-    if (allocations.length === 0) return reservation;
-    const { length } = allocations;
-    const held = [...reservation.allocations, ...allocations];
-    return {
-      ...reservation,
-      ...holding(held, reservation.reservedQuantity + length, missing.length - length),
-      updatedAt: takenAt,
-    };
+  // Several profiles may take the same bars: the longest of all of them comes first.
+  const missing = lackingOf(state, order, materialId)
+    .flatMap((reservation) => remainingLinearCuts(reservation).map((cut) => ({ reservation, cut })))
+    .sort((one, other) => other.cut - one.cut);
+  const taken = missing.flatMap(({ reservation, cut }) => {
+    const lotUnitIndex = bars.findIndex((bar) => takeCut(bar, cut));
+    return lotUnitIndex < 0 ? [] : [{ reservation, cut, lotUnitIndex }];
+  });
+  const covered = [...grouped(taken, ({ reservation }) => reservation)].map(([reservation, cuts]) => {
+    const allocations = [
+      ...reservation.allocations,
+      ...cuts.map(({ cut, lotUnitIndex }): LinearAllocation => {
+        return { kind: 'linear', lotId: id, lotUnitIndex, cutsCm: [cut], remainingLengthCm: 0 };
+      }),
+    ];
+    const shortage = remainingLinearCuts({ ...reservation, allocations }).length;
+    const held = holding(allocations, reservation.reservedQuantity + cuts.length, shortage);
+    return { ...reservation, ...held, updatedAt: takenAt };
   });
   return withCovered(state, covered);
 }
@@ -76,8 +79,10 @@ export function coverCuts(
  * that: who types 610 for a whole one got no two cuts of 305 from it.
  */
 function takeCut(bar: { typed: number; room: number }, cut: number): boolean {
-  if (cut > Math.min(bar.typed, bar.room)) return false;
-  bar.typed = roundTo(bar.typed - cut, 2);
+  // The cutting order prints one decimal: who cuts 67.25 reads and types 67.3, and 67.2 for 67.24.
+  const read = Math.min(cut, roundTo(cut, 1));
+  if (read > bar.typed || cut > bar.room) return false;
+  bar.typed = roundTo(bar.typed - read, 2);
   bar.room = roundTo(bar.room - cut - KERF, 2);
   return true;
 }
