@@ -8,7 +8,8 @@ import type {
   ReservationAllocation,
   WorkOrder,
 } from '@/lib/inventory/types';
-import { remnantEntry, remnantOf, type Entry } from '@/lib/inventory/work-orders/book-consumption';
+import { leftoverOf, remnantEntry, remnantOf, type Entry } from '@/lib/inventory/work-orders/book-consumption';
+import { joined } from '@/lib/records/joined';
 import { roundTo } from '@/lib/records/rounding';
 import { withEntry } from '@/lib/records/with-entry';
 import { needsInProduction } from './receipt';
@@ -82,7 +83,8 @@ function bookReceived(received: Received, { settings }: Pick<InventoryState, 'se
     lotId: lot.id,
     quantity: allocation.kind === 'units' ? allocation.quantity : 1,
     ...consumedSize(allocation, lot),
-    note: `Consumo automático de material recibido · ${label}`,
+    // The stock may have given a remnant instead, and kept what came whole.
+    note: joined(['Consumo automático de material recibido', label, ...leftoverOf(lot, reservation)]),
   };
   const remnants = keptRemnants(received, id, settings.minimumAluminumRemnantCm);
   const made = allocation.kind === 'linear' ? 'Retazo' : 'Tramo';

@@ -216,6 +216,16 @@ describe('what arrives', () => {
     expect(state.workOrders[0]?.movementIds).toEqual(expect.arrayContaining(booked.map(({ id }) => id)));
   });
 
+  test('stays whole while a remnant does, which who cuts is told', () => {
+    const started = startQuotationProduction(supplied(stockOf(), bar), railQuotation('1', 150), at(6));
+    const { lots } = stockOf({ id: 'rest', materialId: RAIL, kind: 'remnant', lengthCm: 155 });
+    const state = receive({ ...orderAll(started), lots }, 1, 11);
+    expect(state.lots).toMatchObject([{ kind: 'full_bar', quantity: 1 }]);
+    expect(state.movements.find(({ type }) => type === 'production_consume')?.note).toBe(
+      'Consumo automático de material recibido · Riel · natural · de retazo 155 cm · Almacén',
+    );
+  });
+
   test('gives a cut of an own line its whole bar, as the stock does', () => {
     const stock = supplied(stockOf({ id: 'lot', materialId: RAIL }), bar);
     const linked = setInventoryMaterialLink(stock, OWN_RAIL, RAIL, at(4), 'link', new Set());

@@ -10,6 +10,7 @@ test.each<[string, Partial<InventoryLot>, Quotation, string]>([
   ['a remnant', { kind: 'remnant', lengthCm: 404.7 }, railQuotation('1', 150), ' · de retazo 404.7 cm · Almacén'],
   ['a remnant that lies nowhere', { kind: 'remnant', location: '' }, railQuotation('1', 150), ' · de retazo 610 cm'],
   ['a whole bar', {}, railQuotation('1', 150), ''],
+  ['what is left of one', { kind: 'full_bar', lengthCm: 360 }, railQuotation('1', 150), ' · de barra 360 cm · Almacén'],
   [
     'an offcut of a sheet',
     { materialId: CLEAR_GLASS, kind: 'glass_remnant', widthCm: 100, heightCm: 70 },

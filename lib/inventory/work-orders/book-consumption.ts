@@ -4,6 +4,7 @@ import { sizeText } from '../measure-text';
 import { amountOf } from '../reservations/allocation-movements';
 import type {
   InventoryLot,
+  InventoryLotKind,
   InventoryMovement,
   InventoryReservation,
   InventorySettings,
@@ -45,7 +46,7 @@ export function bookConsumption(consumed: ConsumedStock, booking: Booking): Book
     lotId: lot.id,
     ...amountOf(allocation),
     ...(allocation.kind === 'rectangular' && { widthCm: lot.widthCm, heightCm: lot.heightCm }),
-    note: joined(['Consumo automático', reservation.requirement.label, ...leftoverOf(lot)]),
+    note: joined(['Consumo automático', reservation.requirement.label, ...leftoverOf(lot, reservation)]),
   };
   const rest = restOf(consumed, booking);
   return {
@@ -60,13 +61,18 @@ export function bookConsumption(consumed: ConsumedStock, booking: Booking): Book
   };
 }
 
+const LEFTOVERS: Partial<Record<InventoryLotKind, string>> = { remnant: 'retazo', glass_remnant: 'tramo' };
+
 /**
  * The cutting order lays all cuts on whole bars and sheets. Only this tells who cuts them that the stock meant something
- * smaller, and where it lies: else a whole one is cut, which the record goes on counting.
+ * smaller, and where it lies: else a whole one is cut, which the record goes on counting. What is left of a bar that was
+ * cut by hand goes on as a "full_bar": only its length tells.
  */
-function leftoverOf(lot: InventoryLot): string[] {
-  if (lot.kind === 'remnant') return [`de retazo ${sizeText(lot)}`, lot.location];
-  return lot.kind === 'glass_remnant' ? [`de tramo ${sizeText(lot)}`, lot.location] : [];
+export function leftoverOf(lot: InventoryLot, { requirement }: Pick<InventoryReservation, 'requirement'>): string[] {
+  const planned = 'plannedBars' in requirement ? requirement.plannedBars[0]?.barLengthCm : undefined;
+  const isOtherBar = lot.kind === 'full_bar' && planned !== undefined && lot.lengthCm !== planned;
+  const name = isOtherBar ? 'barra' : LEFTOVERS[lot.kind];
+  return name ? [`de ${name} ${sizeText(lot)}`, lot.location] : [];
 }
 
 interface Rest {
