@@ -17,7 +17,7 @@ interface WorkOrderListProps {
 
 /** All orders that aren't cancelled, the last changed first. */
 export function WorkOrderList({ record, workOrders }: WorkOrderListProps) {
-  const { orders } = workOrders;
+  const { orders, needsOf } = workOrders;
   const nameOf = useMemo(() => materialNames(record.items), [record.items]);
   return (
     <CardList
@@ -41,7 +41,7 @@ export function WorkOrderList({ record, workOrders }: WorkOrderListProps) {
         countLabel={uiText('ÓRDENES')}
       />
       <OperationalBackupButton
-        document={() => buildWorkOrdersBackupDocument(record)}
+        document={() => buildWorkOrdersBackupDocument(record, needsOf)}
         fileLabel="Ordenes_de_Trabajo"
         subtitle={uiText('Órdenes, responsables, materiales y faltantes')}
       />

@@ -97,6 +97,8 @@ test('stock, missing materials and signatures are told in words', () => {
         requirements: [],
         reservationIds: ['a', 'b'],
       },
+      { id: 'work-order:2', status: 'completed', requirements: [], reservationIds: ['c'] },
+      { id: 'work-order:3', status: 'cancelled', requirements: [], reservationIds: ['c'] },
     ],
     reservations: [
       { id: 'a', requirement: {}, shortageQuantity: 0, status: 'manual' },
@@ -126,6 +128,8 @@ test('stock, missing materials and signatures are told in words', () => {
     0,
     '1 pendiente(s)',
   ]);
+  const [orders] = buildWorkOrdersBackupDocument(inventory).sections;
+  expect(orders?.rows.slice(1).map((row) => row.at(-1))).toEqual(['Sin faltantes', 'Sin faltantes']);
   expect(rowOf(buildInstallationsBackupDocument([installation as unknown as Installation]))?.slice(-2)).toEqual([
     '1/2 completadas',
     '0 foto(s) · Firma: Sí',

@@ -13,7 +13,8 @@ export function reservationsOfOrder(
 
 /**
  * What somebody has to see to for an order. A finished one did without the bars and hardware that it lacked, but many
- * order glass to size only then; once it is installed or its job is over nothing is missing any more.
+ * order glass to size only then; once it is installed or its job is over nothing is missing any more. Nor does a cancelled
+ * one need what it lacked.
  */
 export function openNeeds(
   { reservations, installations }: Pick<InventoryState, 'reservations' | 'installations'>,
@@ -21,7 +22,7 @@ export function openNeeds(
   isOver: (quotationId: string) => boolean,
 ): InventoryReservation[] {
   const isInstalled = installations.some((each) => each.workOrderId === order.id && hasEnded(each));
-  if (isInstalled || isOver(order.quotationId)) return [];
+  if (order.status === 'cancelled' || isInstalled || isOver(order.quotationId)) return [];
   return reservationsOfOrder({ reservations }, order).filter(
     order.status === 'completed' ? awaitsPanes : lacksMaterial,
   );
