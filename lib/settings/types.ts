@@ -53,7 +53,7 @@ export interface HardwarePreference {
   incluido: boolean;
   claveTecnica?: string;
   manualQuantity?: boolean;
-  /** What the user typed of it; the rest follows the catalogs. Without it, as in older lists, all of it counts as typed. */
+  /** What the user typed of it; the rest follows the catalogs. Older lists don't say: all but a price of the catalog counts. */
   typed?: TypedHardwareField[];
 }
 
