@@ -21,8 +21,7 @@ export const customErrorText = (customError: string): string =>
 
 function problemOf(piece: SavedPieceData): string | null {
   if (isUncalculated(piece)) return uiText(' no está calculada. Edítala o elimínala.');
-  // The sections of a grid, which say where planks are, list no pane without room.
-  if (hasImpossibleCut(piece) || !hasRoomForPanes({ ...piece.pieza, gridSections: null }))
+  if (hasImpossibleCut(piece) || !hasRoomForPanes(piece.pieza))
     return uiText(' es menor que sus perfiles. Corrige sus medidas.');
   return null;
 }

@@ -62,7 +62,9 @@ function areasOfProduct(piece: ConfiguredPiece): PanelFillArea[] {
  */
 export function hasRoomForPanes(piece: ConfiguredPiece): boolean {
   if (piece.producto === 'custom_line') return true;
-  const panes: PanelFillArea[] = piece.producto === 'cancel_bano' ? bathAreas(piece) : openingAreas(piece);
+  // The sections of a grid, which say where planks are, list no pane without room.
+  const panes: PanelFillArea[] =
+    piece.producto === 'cancel_bano' ? bathAreas(piece) : openingAreas({ ...piece, gridSections: null });
   return panes.every(({ ancho, alto }) => (ancho > 0 && alto > 0) || (ancho === 0 && alto === 0));
 }
 
