@@ -2,6 +2,7 @@ import { createEmptyDoorAccessories, normalizeDoorAccessories } from '@/lib/engi
 import type { DoorAccessories, DoorBarAccessory, DoorHandleFinish } from '@/lib/engine/types';
 import type { DoorAccessoryPrices } from '@/lib/settings/types';
 import { withElementsOnLeaves } from './door-elements';
+import { isPriceOfItsDay } from './price-of-its-day';
 
 /** The accessories that the step opens with: those of the door, or none yet at the prices of the last one. */
 export const doorAccessoriesToEdit = (
@@ -40,15 +41,17 @@ export function doorPricesToRemember(
   { solera, adaptador, handles }: DoorAccessories,
   prices: DoorAccessoryPrices,
   opened?: DoorAccessories,
+  held = opened,
 ): DoorAccessoryPrices {
   const before = configuredOrNone(opened, prices);
+  const until = configuredOrNone(held, prices);
   const typedHandles = handles.filter(
     ({ finishId, unitPrice }) =>
       !before.handles.some((handle) => handle.finishId === finishId && handle.unitPrice === unitPrice),
   );
   return {
-    solera_lisa: withBarPrice(prices.solera_lisa, solera, before.solera),
-    adaptador_sombrilla: withBarPrice(prices.adaptador_sombrilla, adaptador, before.adaptador),
+    solera_lisa: withBarPrice(prices.solera_lisa, solera, before.solera, until.solera),
+    adaptador_sombrilla: withBarPrice(prices.adaptador_sombrilla, adaptador, before.adaptador, until.adaptador),
     jaladera_h: typedHandles.reduce(
       (known, { finishId, unitPrice }) => withPrice(known, finishId, unitPrice, false),
       prices.jaladera_h,
@@ -58,10 +61,18 @@ export function doorPricesToRemember(
 
 type PriceTable = Readonly<Record<string, number>>;
 
-const withBarPrice = (known: PriceTable, bars: DoorBarAccessory, before: DoorBarAccessory): Record<string, number> =>
-  bars.finishId === before.finishId && bars.unitPricePerBar === before.unitPricePerBar
+function withBarPrice(
+  known: PriceTable,
+  bars: DoorBarAccessory,
+  before: DoorBarAccessory,
+  until: DoorBarAccessory,
+): Record<string, number> {
+  const priceIn = ({ finishId, unitPricePerBar }: DoorBarAccessory) =>
+    finishId === bars.finishId ? unitPricePerBar : undefined;
+  return isPriceOfItsDay(bars.unitPricePerBar, priceIn(before), priceIn(until))
     ? known
     : withPrice(known, bars.finishId, bars.unitPricePerBar, bars.enabled);
+}
 
 /** A price that was never entered erases none; only bars in use can be free of charge on purpose. */
 function withPrice(known: PriceTable, finishId: string, price: number, canBeFree: boolean): Record<string, number> {

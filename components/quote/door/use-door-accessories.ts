@@ -130,7 +130,7 @@ export function useDoorAccessories() {
       setDoorAccessories(record);
       const opened = state.activePieceBefore?.pieza.doorAccessories;
       await updateSettings((latest) => ({
-        doorAccessoryPrices: doorPricesToRemember(record, latest.doorAccessoryPrices, opened),
+        doorAccessoryPrices: doorPricesToRemember(record, latest.doorAccessoryPrices, opened, state.doorAccessories),
       }));
       // The user may have gone back meanwhile.
       if (navigation.isFocused()) router.push(nextQuoteRoute('doorAccessories', state));

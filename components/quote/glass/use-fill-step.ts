@@ -54,7 +54,9 @@ export function useFillStep() {
   const confirm = () => {
     if (shown.glass) {
       const opened = state.activePieceBefore?.pieza.laminadoConfig;
-      void updateSettings({ laminadoCombos: combosToRemember(choices.laminated, settings, opened) });
+      void updateSettings({
+        laminadoCombos: combosToRemember(choices.laminated, settings, opened, state.laminadoConfig),
+      });
     }
     keepFill();
     router.push(nextQuoteRoute('glass', state));
