@@ -55,3 +55,15 @@ test('an opening says how its newest quotation has it, also the one under constr
   const savedPieces = [{ pieza: pieceMeasured('c', 61) } as SavedPieceData];
   expect(widths({ projectId: 'P', savedPieces })).toEqual([140, 90, 61]);
 });
+
+test('an opening measured anew says nothing more once its piece was corrected to that', () => {
+  const survey = { openings: [{ id: 'a', widthCm: 147.5, heightCm: 120 }] };
+  const measuredAnew = normalizeProject({ id: 'P', survey }) as Project;
+  const quotedAs = (ancho: number) => {
+    const openingReference = { openingId: 'a', widthCm: 150 } as OpeningReference;
+    const sold = sampleQuotation({ piezas: [samplePiece({ openingId: 'a', openingReference, ancho })] });
+    return quotingProgress(measuredAnew, createDefaultQuoteState(), [sold]).openings[0]?.quotedAs;
+  };
+  expect(quotedAs(150)).toMatchObject({ widthCm: 150 });
+  expect(quotedAs(147.5)).toBeNull();
+});

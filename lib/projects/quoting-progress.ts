@@ -1,5 +1,5 @@
 import type { Quotation } from '@/lib/quote/quotation';
-import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
+import type { QuotePiece, QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { openingIdsOf, quotationsForOpening, quotedReference } from './quoted-openings';
 import type { OpeningReference, Project, ProjectOpening } from './types';
 
@@ -19,6 +19,7 @@ export interface QuotedOpening {
   quotations: number;
   /**
    * The opening as its newest quotation has it: that one is cut for what was measured then, whatever the survey says now.
+   * Null also once a piece was corrected to what the survey says.
    */
   quotedAs: OpeningReference | null;
   /** Whether a quotation may begin or go on with it. */
@@ -37,12 +38,13 @@ export function quotingProgress(
     // The history comes newest first.
     const quotations = quotationsForOpening(opening.id, history);
     const state = current.has(opening.id) ? 'inQuote' : quotations.length > 0 ? 'quoted' : 'pending';
-    const newest = state === 'inQuote' ? { piezas: ownPieces.map(({ pieza }) => pieza) } : quotations[0];
+    const newest: Partial<Quotation> | undefined =
+      state === 'inQuote' ? { piezas: ownPieces.map(({ pieza }) => pieza) } : quotations[0];
     return {
       opening,
       state,
       quotations: quotations.length,
-      quotedAs: newest ? quotedReference(opening.id, newest) : null,
+      quotedAs: newest && !newest.piezas?.some(fits(opening)) ? quotedReference(opening.id, newest) : null,
       selectable: state === 'pending' || (state === 'quoted' && current.size === 0),
     };
   });
@@ -55,6 +57,12 @@ export function quotingProgress(
     continues: ownPieces.length > 0,
   };
 }
+
+/** Whether a piece is for this opening, and as large. */
+const fits =
+  ({ id, widthCm, heightCm }: ProjectOpening) =>
+  ({ openingId, ancho, alto }: QuotePiece): boolean =>
+    openingId === id && ancho === widthCm && alto === heightCm;
 
 /** Every opening that a saved quotation or the one under construction is for, deleted ones included. */
 export const openingIdsInQuotations = (
