@@ -127,6 +127,22 @@ test('a line of the workshop is measured in the configuration that was chosen', 
   await expect(button(page, /^Fija · 1 Hoja/)).toHaveAttribute('aria-pressed', 'true');
   await expect(field(page, 'Base (B)')).toHaveValue('160');
   await expect(page.getByLabel('2 piezas iguales').filter({ visible: true })).toBeVisible();
+
+  // Each line finds its piece as it was left for the other one.
+  const openSlidingWindow = async () => {
+    for (const name of ['Atrás', /^Línea Nacional/, /^Ventanas y Canceles Corredizos/, /^2 Pulgadas/]) {
+      await button(page, name).click();
+    }
+  };
+  await openSlidingWindow();
+  await button(page, '2 Corredizas').click();
+  await button(page, 'Atrás').click();
+  await expect(title(page, 'Línea Nacional')).toBeVisible();
+  await button(page, 'Atrás').click();
+  await button(page, /^Corrediza 70/).click();
+  await expect(button(page, /^Fija · 1 Hoja/)).toHaveAttribute('aria-pressed', 'true');
+  await openSlidingWindow();
+  await expect(button(page, '2 Corredizas')).toHaveAttribute('aria-pressed', 'true');
 });
 
 test("the quick quotation prices a bath enclosure and sends the price with the workshop's tax", async ({ page }) => {

@@ -92,6 +92,25 @@ describe('the pieces of the quotation', () => {
     expect(quote.state.customVariantId).toBe('sliding');
     quote.beginCustomLineQuote('other');
     expect(quote.state).toMatchObject({ ...measured, customVariantId: null });
+    quote.beginCustomLineQuote('line');
+    expect(quote.state).toMatchObject({ ...measured, customVariantId: 'sliding' });
+  });
+
+  test('a window is the same again after a line of the workshop, but for what was chosen there', () => {
+    const window = { dosHojasConfig: 'dos_corredizas', colorAluminio: 'blanco', tipoVidrio: 'tintex' } as const;
+    const quote = startQuote({ ...window, ancho: 150, alto: 120 });
+    const tapByMistake = () => {
+      quote.beginCustomLineQuote('line');
+      quote.setMedidas(150, 125);
+    };
+    const correct = () => quote.takeUpPiece(({ producto }) => producto !== 'custom_line');
+    tapByMistake();
+    correct();
+    expect(quote.state).toMatchObject({ ...window, alto: 125, customLineId: null });
+    tapByMistake();
+    quote.setVidrio('filtrasol', 6, false, true, false, false);
+    correct();
+    expect(quote.state).toMatchObject({ ...window, tipoVidrio: 'filtrasol', templado: true });
   });
 
   test('a piece that is removed before the edited one moves it up', () => {

@@ -5,13 +5,14 @@ import type { OpeningReference } from '@/lib/projects/types';
 import type { ContractExtras } from './contract';
 import { createDefaultQuoteState } from './default-state';
 import { beginEditingSavedPieceState, withPriceOfToday } from './edit-piece';
+import { takeUpPiece } from './left-pieces';
 import { beginCustomLineQuoteState, prepareNextPieceState } from './next-piece';
 import { beginProjectOpeningQuoteState, continueProjectOpeningQuoteState } from './opening-quote';
 import { NO_PANELS_AND_GRID } from './panels-and-grid';
 import { duplicateSavedPieceState, removeSavedPieceFromState } from './pieces';
 import type { Quotation } from './quotation';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from './reopen-quotation';
-import type { CommercialTerms, LastSaved, QuoteState, SavedPieceData } from './types';
+import type { CommercialTerms, LastSaved, LeftPiece, QuoteState, SavedPieceData } from './types';
 
 /** Takes the latest state to the next. Where nothing changes it answers the very same record. */
 export type QuoteStep = (state: QuoteState) => QuoteState;
@@ -48,6 +49,7 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
     setProjectId: setterOf('projectId'),
 
     // The line and product of the piece. The rails that were confirmed belong to the earlier choice.
+    takeUpPiece: (isWanted: (piece: LeftPiece) => boolean) => apply((state) => takeUpPiece(state, isWanted)),
     beginCustomLineQuote: (customLineId: string) => apply((state) => beginCustomLineQuoteState(state, customLineId)),
     setLineCategory: setterOf('lineCategory'),
     setLinea: (linea: QuoteState['linea']) => set({ linea, horizontalProfilesConfirmed: false }),

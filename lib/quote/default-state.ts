@@ -66,5 +66,6 @@ export function createDefaultQuoteState(): QuoteState {
     contract: newContract(),
     herrajesEditados: [],
     herrajesEditadosScope: null,
+    leftPieces: [],
   };
 }

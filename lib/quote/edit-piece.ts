@@ -31,6 +31,7 @@ export function withPieceInFront(state: QuoteState, piece: SavedPieceData): Quot
     activePieceBefore: piece,
     herrajesEditados: piece.herrajes,
     herrajesEditadosScope: hardwareConfigurationKey(options),
+    leftPieces: [],
   };
 }
 

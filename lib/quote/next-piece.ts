@@ -1,4 +1,5 @@
 import { createDefaultQuoteState } from './default-state';
+import { withPieceLeft } from './left-pieces';
 import { logicalPiecesWithCurrent } from './pieces';
 import { agreementOf } from './quotation-fields';
 import type { QuoteState, SavedPieceData } from './types';
@@ -14,7 +15,7 @@ export const prepareNextPieceState = (state: QuoteState, current: SavedPieceData
 
 /**
  * Turns the current piece into one of a custom line. It stays the piece for its opening, with the measures of that, and keeps
- * its place. Who went back and chooses the same line again has chosen the rest, too.
+ * its place. Who went back and chooses the same line again has chosen the rest, too, whatever was tapped in between.
  */
 export function beginCustomLineQuoteState(state: QuoteState, customLineId: string): QuoteState {
   if (state.producto === 'custom_line' && state.customLineId === customLineId) return state;
@@ -35,5 +36,7 @@ export function beginCustomLineQuoteState(state: QuoteState, customLineId: strin
     linea: 'linea_personalizada',
     customLineId,
     customGridEnabled: false,
+    ...state.leftPieces.find((left) => left.customLineId === customLineId),
+    leftPieces: withPieceLeft(state),
   };
 }

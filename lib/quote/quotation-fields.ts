@@ -22,6 +22,7 @@ const QUOTATION_FIELDS = {
   horizontalProfilesConfirmed: 'pieces',
   herrajesEditados: 'pieces',
   herrajesEditadosScope: 'pieces',
+  leftPieces: 'pieces',
 } as const satisfies Record<Exclude<keyof QuoteState, keyof PieceChoices>, 'agreed' | 'pieces'>;
 
 type QuotationField = keyof typeof QUOTATION_FIELDS;

@@ -168,6 +168,12 @@ export interface LastSaved {
   savedVersion: number | null;
 }
 
+/** What was chosen for a piece before another line or product was. */
+export type LeftPiece = Omit<
+  PieceChoices,
+  keyof PieceOpening | 'ancho' | 'alto' | 'cantidad' | 'linea' | 'lineCategory'
+>;
+
 /** The quotation under construction: its client, the piece being configured and the other pieces. */
 export interface QuoteState extends PieceChoices, LastSaved {
   /** The very same record through all steps and pieces of a quotation: a new one brings another. */
@@ -191,4 +197,6 @@ export interface QuoteState extends PieceChoices, LastSaved {
   /** The hardware as the user left it, and the configuration of piece that it belongs to. */
   herrajesEditados: HardwareLine[];
   herrajesEditadosScope: string | null;
+  /** What the piece in front was before, once for each own line and product. The newest stands last. */
+  leftPieces: LeftPiece[];
 }

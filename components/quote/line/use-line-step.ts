@@ -38,6 +38,8 @@ export function useLineStep() {
     readyLineId,
     readyLineName: routeParam(params.readyLineName),
     chooseStandardLine: ({ linea, category }: StandardLine) => {
+      // The product is chosen next: until then the piece is what it was before the workshop's own line.
+      if (quote.state.producto === 'custom_line') quote.takeUpPiece(({ producto }) => producto !== 'custom_line');
       quote.setLinea(linea);
       quote.setLineCategory(category);
       quote.setCustomLineId(null);

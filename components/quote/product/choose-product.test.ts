@@ -1,14 +1,15 @@
 import { expect, test } from 'vitest';
+import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
 import { createQuoteActions } from '@/lib/quote/actions';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
 import type { QuoteState } from '@/lib/quote/types';
 import { chooseProduct, type ProductChoice } from './choose-product';
 
-function choose(choice: ProductChoice, held: Partial<QuoteState>, left?: QuoteState): QuoteState {
+function choose(choice: ProductChoice, held: Partial<QuoteState>): QuoteState {
   let state: QuoteState = { ...createDefaultQuoteState(), ...held };
   const actions = createQuoteActions((step) => void (state = step(state)));
-  chooseProduct(choice, state, actions, left);
+  chooseProduct(choice, state, actions);
   return state;
 }
 
@@ -26,16 +27,35 @@ test('another product loses the design of the one before, the same product keeps
   expect(choose({ producto: 'ventana_2hojas_4000' }, hopper).windowOpening).toBe('abatible');
 });
 
+const noAccessories = createEmptyDoorAccessories();
+const withSill = { ...noAccessories, solera: { ...noAccessories.solera, enabled: true } };
+
 // With its size filled in, nobody would notice that the piece is another one.
 test.each<Partial<QuoteState>>([
-  { producto: 'ventana_corrediza', dosHojasConfig: 'dos_corredizas', compositeConfig: panels },
-  { producto: 'cancel_bano', banoConfig: 'corredizo_corredizo' },
-  { producto: 'ventana_1hoja_4000', windowOpening: 'basista' },
-  { producto: 'puerta_abatible', hojas: 2 },
-])('%o is the same again after a product that was tapped by mistake', (piece) => {
-  const left = { ...createDefaultQuoteState(), ...piece };
-  const mistaken = choose({ producto: 'ventana_fija' }, left);
-  expect(choose({ producto: left.producto }, mistaken, left)).toMatchObject(piece);
+  { producto: 'ventana_corrediza', dosHojasConfig: 'dos_corredizas', compositeConfig: panels, mosquiteroCantidad: 1 },
+  { producto: 'cancel_bano', banoConfig: 'corredizo_corredizo', panelFillType: 'plastico' },
+  { producto: 'ventana_1hoja_4000', windowOpening: 'basista', panelFillType: 'duela_sencilla' },
+  { producto: 'puerta_abatible', hojas: 2, doorAccessories: withSill },
+  { producto: 'ventana_fija', pulgadas: '3_pulgadas' },
+])('%o is the same again after products that were tapped by mistake', (piece) => {
+  const measured = { ...createDefaultQuoteState(), ancho: 150, alto: 120, ...piece };
+  const corrected = (['cancel_bano', 'puerta_1hoja_1400', measured.producto] as const).reduce(
+    (state, producto) => choose({ producto }, state),
+    measured,
+  );
+  expect(corrected).toMatchObject(piece);
+});
+
+test('a product that is taken up again gets the finish and glass that were chosen for another one', () => {
+  const measured = { ...createDefaultQuoteState(), ancho: 150, alto: 120 };
+  const other = {
+    ...choose({ producto: 'ventana_fija' }, measured),
+    colorAluminio: 'blanco',
+    templado: true,
+    ancho: 90,
+  };
+  const again = choose({ producto: 'ventana_corrediza' }, other);
+  expect(again).toMatchObject({ colorAluminio: 'blanco', templado: true, ancho: 90 });
 });
 
 test('planks of single panes go with the grid, those of the whole piece stay', () => {

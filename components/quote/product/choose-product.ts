@@ -3,7 +3,8 @@ import { summarizeGridMaterials } from '@/lib/engine/grid/grid-materials';
 import type { LineId, ProductId, ProfileInches } from '@/lib/engine/types';
 import type { QuoteActions } from '@/lib/quote/actions';
 import { getAvailableSheets, needsSheetSelection } from '@/lib/quote/leaf-counts';
-import type { QuoteState } from '@/lib/quote/types';
+import { takeUpPiece } from '@/lib/quote/left-pieces';
+import type { LeftPiece, QuoteState } from '@/lib/quote/types';
 
 /** What a card of the product step writes; the rest of the piece stays as it was. */
 export interface ProductChoice {
@@ -14,15 +15,13 @@ export interface ProductChoice {
 }
 
 /**
- * Puts the product into the quotation, and takes away what only the product before it could have. `left` is the quotation as
- * this product was left for another one, which may have been tapped by mistake.
+ * Puts the product into the quotation, and takes away what only the product before it could have. One that was left for that
+ * is taken up again.
  */
-export function chooseProduct(
-  choice: ProductChoice,
-  state: QuoteState,
-  actions: QuoteActions,
-  left: QuoteState | null = null,
-): void {
+export function chooseProduct(choice: ProductChoice, before: QuoteState, actions: QuoteActions): void {
+  const isWanted = ({ producto }: LeftPiece) => producto === choice.producto;
+  const state = isWanted(before) ? before : takeUpPiece(before, isWanted);
+  if (state !== before) actions.takeUpPiece(isWanted);
   if (choice.linea) actions.setLinea(choice.linea);
   actions.setProducto(choice.producto);
   actions.setHojas(leavesOf(choice, state));
@@ -32,7 +31,6 @@ export function chooseProduct(
   else actions.setWindowOpening(state.windowOpening);
   // It has none, but would pay for that of the window before it.
   if (choice.producto === 'cancel_bano') actions.setMosquiteroCantidad(0);
-  if (left && choice.producto !== state.producto) giveBackArrangement(left, actions);
 }
 
 /**
@@ -63,16 +61,4 @@ function dropEarlierDesign(producto: ProductId, state: QuoteState, actions: Quot
   const fillGoes = state.panelFillType === 'plastico' || summarizeGridMaterials(state.gridSections).hasDuela;
   if (producto === 'cancel_bano') actions.setPanelFill('plastico', 'blanco');
   else if (fillGoes) actions.setPanelFill('vidrio', state.panelFillColor);
-}
-
-/**
- * What the measures step of this product alone had asked, and the other product took away. The rest is asked later, or goes
- * from one product to the next.
- */
-function giveBackArrangement(left: QuoteState, actions: QuoteActions): void {
-  actions.setDosHojasConfig(left.dosHojasConfig);
-  actions.setBanoConfig(left.banoConfig);
-  actions.setWindowOpening(left.windowOpening);
-  actions.setCompositeConfig(left.compositeConfig);
-  if (left.producto === 'puerta_abatible' && left.hojas === 2) actions.setHojas(2);
 }

@@ -1,0 +1,62 @@
+import { sameJson } from '@/lib/records/same-json';
+import { createDefaultQuoteState } from './default-state';
+import { hasPiece } from './pieces';
+import { isNationalSlidingWindow } from './product-choices';
+import { isPieceChoice } from './quotation-fields';
+import type { LeftPiece, QuoteState } from './types';
+
+/** These are the same whatever is made for the opening, or chosen again with the line. */
+const NOT_LEFT: ReadonlySet<string> = new Set<keyof QuoteState>([
+  'openingId',
+  'openingReference',
+  'ancho',
+  'alto',
+  'cantidad',
+  'linea',
+  'lineCategory',
+]);
+
+/**
+ * Leaves the piece in front for another line or product. A piece of that one which was left before is the same again: what
+ * came between may have been tapped by mistake, and with the size filled in nobody looks at the rest.
+ */
+export function takeUpPiece(state: QuoteState, isWanted: (piece: LeftPiece) => boolean): QuoteState {
+  const left = state.leftPieces.findLast(isWanted);
+  return { ...state, ...left, ...(left && chosenSince(state)), leftPieces: withPieceLeft(state) };
+}
+
+/** The pieces that were left, with the one in front. */
+export function withPieceLeft(state: QuoteState): LeftPiece[] {
+  const { producto, customLineId, leftPieces } = state;
+  if (!hasPiece(state)) return leftPieces;
+  const others = leftPieces.filter((left) => left.producto !== producto || left.customLineId !== customLineId);
+  const choices = Object.entries(state).filter(([field]) => isPieceChoice(field) && !NOT_LEFT.has(field));
+  return [...others, Object.fromEntries(choices) as unknown as LeftPiece];
+}
+
+const FINISH: (keyof QuoteState)[] = ['colorAluminio'];
+const GLASS: (keyof QuoteState)[] = [
+  'tipoVidrio',
+  'espesorVidrio',
+  'esmerilado',
+  'templado',
+  'templadoSupplyMode',
+  'laminado',
+  'laminadoConfig',
+  'insulado',
+  'insulatedGlassConfig',
+];
+const SCREENS: (keyof QuoteState)[] = ['mosquiteroCantidad'];
+
+/** Every standard piece is asked for these: the last answer holds. */
+function chosenSince(state: QuoteState): Partial<QuoteState> {
+  const usual = createDefaultQuoteState();
+  const isChanged = (fields: (keyof QuoteState)[]) => fields.some((field) => !sameJson(state[field], usual[field]));
+  // A line of the workshop begins with the usual finish and glass, and a bath enclosure without screens: nobody chose them.
+  const isAnswer = (fields: (keyof QuoteState)[]) =>
+    isChanged(fields) || (fields !== SCREENS && state.producto !== 'custom_line');
+  const fields = [FINISH, GLASS, SCREENS].filter(isAnswer).flat();
+  // A fixed window is made of the profiles that were chosen before it.
+  if (isNationalSlidingWindow(state)) fields.push('pulgadas');
+  return Object.fromEntries(fields.map((field) => [field, state[field]]));
+}
