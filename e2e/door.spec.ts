@@ -180,8 +180,18 @@ test('a door that is only looked at again leaves its old prices out of the next 
   await button(page, 'Editar').click();
   await goOnToGlass(page);
   await expect(glassPrice).toHaveValue('410');
+  // Nor are typing errors left there that were corrected on the way back.
+  await glassPrice.fill('4100');
   await button(page, 'Continuar diseñando').click();
   await expect(platePrice).toHaveValue('300');
+  await button(page, 'Atrás').click();
+  await glassPrice.fill('410');
+  await button(page, 'Continuar diseñando').click();
+  await platePrice.fill('3000');
+  await button(page, 'Continuar al Resumen').click();
+  await expect(title(page, 'Resumen')).toBeVisible();
+  await button(page, 'Atrás').click();
+  await platePrice.fill('300');
   await button(page, 'Continuar al Resumen').click();
 
   await button(page, 'Agregar pieza').click();

@@ -1,8 +1,7 @@
 import { createEmptyDoorAccessories, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
-import type { DoorAccessories, DoorBarAccessory, DoorHandleFinish } from '@/lib/engine/types';
+import type { DoorAccessories, DoorBarAccessory, DoorHandle, DoorHandleFinish } from '@/lib/engine/types';
 import type { DoorAccessoryPrices } from '@/lib/settings/types';
 import { withElementsOnLeaves } from './door-elements';
-import { isPriceOfItsDay } from './price-of-its-day';
 
 /** The accessories that the step opens with: those of the door, or none yet at the prices of the last one. */
 export const doorAccessoriesToEdit = (
@@ -35,25 +34,34 @@ export const handlePriceOn = (
 
 /**
  * What the next door starts from. Of several handles in one finish the last decides. A door that is opened again has the
- * prices of its day: they aren't those of the next one, unless somebody types them.
+ * prices of its day: they aren't those of the next one, unless somebody types them. Back at such a price, after another one
+ * was typed and remembered by mistake, that of `pricesBefore` holds again.
  */
 export function doorPricesToRemember(
   { solera, adaptador, handles }: DoorAccessories,
   prices: DoorAccessoryPrices,
   opened?: DoorAccessories,
-  held = opened,
+  pricesBefore = prices,
 ): DoorAccessoryPrices {
-  const before = configuredOrNone(opened, prices);
-  const until = configuredOrNone(held, prices);
-  const typedHandles = handles.filter(
-    ({ finishId, unitPrice }) =>
-      !before.handles.some((handle) => handle.finishId === finishId && handle.unitPrice === unitPrice),
-  );
+  const before = configuredOrNone(opened, pricesBefore);
+  const isOpenedHandle = ({ finishId, unitPrice }: DoorHandle) =>
+    before.handles.some((handle) => handle.finishId === finishId && handle.unitPrice === unitPrice);
+  const withBars = (
+    table: 'solera_lisa' | 'adaptador_sombrilla',
+    bars: DoorBarAccessory,
+    barsBefore: DoorBarAccessory,
+  ) =>
+    bars.finishId === barsBefore.finishId && bars.unitPricePerBar === barsBefore.unitPricePerBar
+      ? withPriceOf(pricesBefore[table], prices[table], bars.finishId)
+      : withPrice(prices[table], bars.finishId, bars.unitPricePerBar, bars.enabled);
   return {
-    solera_lisa: withBarPrice(prices.solera_lisa, solera, before.solera, until.solera),
-    adaptador_sombrilla: withBarPrice(prices.adaptador_sombrilla, adaptador, before.adaptador, until.adaptador),
-    jaladera_h: typedHandles.reduce(
-      (known, { finishId, unitPrice }) => withPrice(known, finishId, unitPrice, false),
+    solera_lisa: withBars('solera_lisa', solera, before.solera),
+    adaptador_sombrilla: withBars('adaptador_sombrilla', adaptador, before.adaptador),
+    jaladera_h: handles.reduce(
+      (known, handle) =>
+        isOpenedHandle(handle)
+          ? withPriceOf(pricesBefore.jaladera_h, known, handle.finishId)
+          : withPrice(known, handle.finishId, handle.unitPrice, false),
       prices.jaladera_h,
     ),
   };
@@ -61,18 +69,10 @@ export function doorPricesToRemember(
 
 type PriceTable = Readonly<Record<string, number>>;
 
-function withBarPrice(
-  known: PriceTable,
-  bars: DoorBarAccessory,
-  before: DoorBarAccessory,
-  until: DoorBarAccessory,
-): Record<string, number> {
-  const priceIn = ({ finishId, unitPricePerBar }: DoorBarAccessory) =>
-    finishId === bars.finishId ? unitPricePerBar : undefined;
-  return isPriceOfItsDay(bars.unitPricePerBar, priceIn(before), priceIn(until))
-    ? known
-    : withPrice(known, bars.finishId, bars.unitPricePerBar, bars.enabled);
-}
+const withPriceOf = (before: PriceTable, known: PriceTable, finishId: string): Record<string, number> => ({
+  ...known,
+  [finishId]: before[finishId] ?? 0,
+});
 
 /** A price that was never entered erases none; only bars in use can be free of charge on purpose. */
 function withPrice(known: PriceTable, finishId: string, price: number, canBeFree: boolean): Record<string, number> {

@@ -152,11 +152,11 @@ test('the last price of a finish is remembered, and no price that was never ente
   expect(doorPricesToRemember(sold, known, sold)).toEqual(known);
   const corrected = withNewHandle(withHandlePrice(sold, 'negro', 130), 'new', 'oro', 100);
   expect(doorPricesToRemember(corrected, known, sold)).toEqual({ ...known, jaladera_h: { negro: 130, oro: 100 } });
-  // Corrected to the price of its day, a typing error doesn't become the next door's.
-  const mistyped = withBarNumber(sold, 'adaptador', 'unitPricePerBar', 4200);
-  const wrong = doorPricesToRemember(mistyped, known, sold, sold);
-  expect(wrong.adaptador_sombrilla).toMatchObject({ blanco: 4200 });
-  expect(doorPricesToRemember(sold, wrong, sold, mistyped).adaptador_sombrilla).toMatchObject({ blanco: 0 });
+  // Corrected to the price of its day, a typing error leaves the next door the price that was known before.
+  const mistyped = withHandlePrice(withBarNumber(sold, 'adaptador', 'unitPricePerBar', 4200), 'oro', 2000);
+  const wrong = doorPricesToRemember(mistyped, known, sold);
+  expect(wrong).toMatchObject({ adaptador_sombrilla: { blanco: 4200 }, jaladera_h: { oro: 2000 } });
+  expect(doorPricesToRemember(sold, wrong, sold, known)).toEqual(known);
   // A door without accessories opened with the known price, so that this one was emptied.
   const free = withBarNumber(doorAccessoriesToEdit(createEmptyDoorAccessories(), 1, known), 'solera', 'barQuantity', 1);
   const given = withBarNumber(free, 'solera', 'unitPricePerBar', 0);

@@ -132,9 +132,6 @@ test('a composition opened again keeps its layers and price, the other size star
   expect(ofNextPiece(thicker)).toEqual({ id: 'lam3', capas: [3, 3, 3], precio: 500 });
   const priced = changeComposition(thicker, 3, { priceText: '900' });
   expect(ofNextPiece(priced)).toEqual({ id: 'lam3', capas: [5, 6, 5], precio: 900 });
-  // Corrected to the price of its day, a typing error doesn't become the next piece's.
-  const mistyped = { ...laminadoConfig, precioM2: 8125 };
-  expect(combosToRemember(laminated, settings, laminadoConfig, mistyped)[1]).toMatchObject({ precio: 812.5 });
 });
 
 test.each([

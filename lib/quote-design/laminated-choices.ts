@@ -2,7 +2,6 @@ import { createLaminatedGlassConfig } from '@/lib/engine/glass/laminated-glass';
 import type { LaminatedGlassConfig, LaminatedLayer } from '@/lib/engine/types';
 import { GLASS_THICKNESSES } from '@/lib/settings/glass';
 import type { AppSettings, LaminatedCombo } from '@/lib/settings/types';
-import { isPriceOfItsDay } from './price-of-its-day';
 import { readPriceText } from './price-text';
 
 export type LayerCount = 2 | 3;
@@ -53,14 +52,11 @@ export function combosToRemember(
   choices: LaminatedChoices,
   settings: Combos,
   opened?: LaminatedGlassConfig,
-  held: LaminatedGlassConfig | null = null,
 ): LaminatedCombo[] {
   return ([2, 3] as const).map((layers) => {
-    const priceIn = (glass?: LaminatedGlassConfig | null) =>
-      glass?.capas.length === layers ? glass.precioM2 : undefined;
     const { capas, precioM2 } = pricedComposition(choices, layers, settings);
     const remembered = rememberedCombo(layers, settings);
-    if (isPriceOfItsDay(precioM2, priceIn(opened), priceIn(held))) return remembered;
+    if (opened?.capas.length === layers && opened.precioM2 === precioM2) return remembered;
     return {
       id: remembered.id,
       capas: capas.map(({ espesor }) => espesor),

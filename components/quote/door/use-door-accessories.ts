@@ -38,6 +38,7 @@ export function useDoorAccessories() {
   const { state, setDoorAccessories } = useQuote();
   const { settings, updateSettings } = useApp();
   const prices = settings.doorAccessoryPrices;
+  const [pricesBefore] = useState(prices);
   const leaves = Math.max(1, state.hojas);
   const [record, setRecord] = useState(() => doorAccessoriesToEdit(state.doorAccessories, leaves, prices));
   /** With what was typed for the finishes that the bars had since the step was opened. */
@@ -130,7 +131,7 @@ export function useDoorAccessories() {
       setDoorAccessories(record);
       const opened = state.activePieceBefore?.pieza.doorAccessories;
       await updateSettings((latest) => ({
-        doorAccessoryPrices: doorPricesToRemember(record, latest.doorAccessoryPrices, opened, state.doorAccessories),
+        doorAccessoryPrices: doorPricesToRemember(record, latest.doorAccessoryPrices, opened, pricesBefore),
       }));
       // The user may have gone back meanwhile.
       if (navigation.isFocused()) router.push(nextQuoteRoute('doorAccessories', state));

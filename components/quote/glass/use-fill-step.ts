@@ -25,6 +25,8 @@ export function useFillStep() {
   const { state, setVidrio, setPanelFill } = useQuote();
   const { settings, updateSettings } = useApp();
   const [choices, setChoices] = useState(() => fillChoicesOf(state, settings));
+  /** What a price that was typed by mistake, and remembered, gives way to. */
+  const [settingsBefore] = useState(settings);
   const changeOf =
     <Field extends keyof FillChoices>(field: Field): Change<FillChoices[Field]> =>
     (next) =>
@@ -54,9 +56,7 @@ export function useFillStep() {
   const confirm = () => {
     if (shown.glass) {
       const opened = state.activePieceBefore?.pieza.laminadoConfig;
-      void updateSettings({
-        laminadoCombos: combosToRemember(choices.laminated, settings, opened, state.laminadoConfig),
-      });
+      void updateSettings({ laminadoCombos: combosToRemember(choices.laminated, settingsBefore, opened) });
     }
     keepFill();
     router.push(nextQuoteRoute('glass', state));
