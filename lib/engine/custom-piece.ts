@@ -1,6 +1,7 @@
 import { buildCustomPieceBundle } from '@/lib/custom-lines/piece/bundle';
 import type { CustomPanelSelection, CustomPieceBundle, CustomProfilePiece } from '@/lib/custom-lines/piece-types';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
+import { withMissingFinishes } from '@/lib/quote-design/custom-finishes';
 import { customOptimizationToFullResult, optimizeCustomBundlesProjectV2 } from './bars/custom-bars';
 import { calcCostoTotal, calcPrecioConIva } from './final-price';
 import { calcBundleAreas } from './fill/piece-areas';
@@ -20,7 +21,8 @@ export function calculateCustomPiece(
     heightCm: state.alto,
     units: 1,
     settings,
-    profileFinishSelections: state.customProfileFinishSelections,
+    // A profile that the line got since comes in the piece's own finish: of three windows no one goes without it.
+    profileFinishSelections: withMissingFinishes(line, state),
     panelSelection: panelSelection(state),
     includeConfiguredGrid: state.customGridEnabled,
     selectedGridTemplateId: state.customGridTemplateId,

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { fixtureLine } from '@/lib/custom-lines/line-fixture';
+import { fixtureLine, usageOf } from '@/lib/custom-lines/line-fixture';
 import { withPriceOfToday } from '@/lib/quote/edit-piece';
 import { editedHardware, withEditedHardware } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
@@ -21,6 +21,7 @@ const OF_OWN_LINE: Partial<QuoteState> = {
   linea: 'linea_personalizada',
   customLineId: 'line',
   customVariantId: 'window',
+  customFinishId: 'natural',
   customProfileFinishSelections: { marco: 'natural', hoja: 'natural' },
 };
 
@@ -62,6 +63,11 @@ test('a price or a cut that is corrected in the middle of a quotation counts for
   const [corrected, anew] = [summaryOf(before, undefined, prices), quotationOf(withOwn, {}, prices)];
   expect(corrected.quotation.cortesPorPieza).toEqual(anew.quotation.cortesPorPieza);
   expect(corrected.quotation.preciosPorPieza).toEqual(anew.quotation.preciosPorPieza);
+  // The line lacked a profile.
+  const usages = prices.customLine.variants?.[0]?.profileUsages ?? [];
+  const withSill = fixtureLine({ profileUsages: [...usages, usageOf('muntin')] });
+  const cutsWithSill = summaryOf(before, undefined, { ...prices, customLine: withSill }).quotation.cortesPorPieza;
+  expect(cutsWithSill?.[0]).toContainEqual(expect.objectContaining({ perfil: 'Perfil muntin · Natural', medida: 150 }));
   // A piece that its line can't make any more stays as it was.
   const gone = { ...prices, customLine: { ...prices.customLine, variants: [] } };
   expect(summaryOf(before, undefined, gone).rollUp.rolledUpPieces[0]?.costoTotal).toBeGreaterThan(0);
