@@ -38,7 +38,9 @@ export function remainingRectangles({ requirement, allocations }: Reservation): 
 const rectangleOfCut = (cutId: string): string => cutId.replace(/_0$/, '').replace(/-\d+$/, '');
 
 /** The requirement, asking only for what the reservation lacks. */
-export function remainingRequirement(reservation: InventoryReservation): InventoryRequirement {
+export function remainingRequirement(
+  reservation: Reservation & Pick<InventoryReservation, 'shortageQuantity'>,
+): InventoryRequirement {
   const { requirement, shortageQuantity } = reservation;
   if ('cutLengthsCm' in requirement) return { ...requirement, cutLengthsCm: remainingLinearCuts(reservation) };
   if ('rectangles' in requirement) return { ...requirement, rectangles: remainingRectangles(reservation) };

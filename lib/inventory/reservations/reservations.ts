@@ -2,11 +2,18 @@ import type { Quotation } from '@/lib/quote/quotation';
 import { isoNow } from '@/lib/records/iso-now';
 import { withEntry } from '@/lib/records/with-entry';
 import { buildQuotationInventoryRequirements } from '../requirements/requirements';
-import type { InventoryRequirement, InventoryReservation, InventoryState, ReservationAllocation } from '../types';
+import type {
+  InventoryLot,
+  InventoryRequirement,
+  InventoryReservation,
+  InventoryState,
+  ReservationAllocation,
+} from '../types';
 import { allocateRequirement, requestedQuantity } from './allocate';
 import { allocationMovements, releaseMovements } from './allocation-movements';
 import { isLive } from './held-stock';
 import { holding } from './holding';
+import { ownStockToCome } from './own-stock-to-come';
 import { paneAllocation, panesAtHand } from './panes-at-hand';
 import { remainingRequirement } from './remaining';
 
@@ -25,7 +32,10 @@ export function reserveQuotationInventory(
 ): InventoryState {
   if (liveReservations(state, quotation.id).length > 0) return state;
   const made: InventoryReservation[] = [];
-  for (const [index, requirement] of buildQuotationInventoryRequirements(quotation, state).entries()) {
+  const requirements = buildQuotationInventoryRequirements(quotation, state);
+  const toCome = ownStockToCome(state, quotation.id);
+  for (const [index, requirement] of requirements.entries()) {
+    const isOnlyNeed = requirements.every((each) => each === requirement || each.materialId !== requirement.materialId);
     // Two requirements may want the same material: each sees what the earlier ones took.
     const seen = { ...state, reservations: [...state.reservations, ...made] };
     made.push({
@@ -33,7 +43,8 @@ export function reserveQuotationInventory(
       quotationId: quotation.id,
       requirementId: requirement.id,
       requirement,
-      ...heldFor(seen, requirement),
+      // What comes serves one need: beside others of the same material, nobody knows which.
+      ...heldFor(seen, requirement, isOnlyNeed ? toCome : []),
       createdAt,
       updatedAt: createdAt,
     });
@@ -54,7 +65,7 @@ export function reserveQuotationInventory(
   };
 }
 
-function heldFor(state: InventoryState, requirement: InventoryRequirement) {
+function heldFor(state: InventoryState, requirement: InventoryRequirement, toCome: InventoryLot[]) {
   const nothing = { reservedLotIds: [], reservedQuantity: 0, shortageQuantity: 0, allocations: [] };
   const { materialId, status } = requirement;
   if (status === 'manual_only') {
@@ -66,8 +77,17 @@ function heldFor(state: InventoryState, requirement: InventoryRequirement) {
     const shortageDescription = 'Compra a medida';
     return { materialId: null, status: 'purchase_required', ...nothing, shortageDescription } as const;
   }
+  const rest = requirementBeside({ ...state, lots: toCome, reservations: [] }, requirement);
+  const { allocations, shortage } = allocateRequirement(state, rest);
+  const reserved = requestedQuantity(rest) - shortage;
+  return { materialId, ...holding(allocations, reserved, requestedQuantity(requirement) - reserved) };
+}
+
+/** What a requirement asks for beyond this stock. */
+function requirementBeside(state: InventoryState, requirement: InventoryRequirement): InventoryRequirement {
+  if (!state.lots.some(({ materialId }) => materialId === requirement.materialId)) return requirement;
   const { allocations, shortage } = allocateRequirement(state, requirement);
-  return { materialId, ...holding(allocations, requestedQuantity(requirement) - shortage, shortage) };
+  return remainingRequirement({ requirement, allocations, shortageQuantity: shortage });
 }
 
 /** Gives back the stock that is held for a quotation. */

@@ -124,3 +124,14 @@ test('a quotation that is corrected finds its bar again: who has one on order le
   expect(waiting(share(corrected, callOffPurchase))).toEqual(['B active']);
   expect(waiting(share(approve('C')(ordered), cancel('A')))).toEqual(['B shortage', 'C active']);
 });
+
+test('of two quotations that are corrected at once the first one back waits for its own order, unless that seems to have come', () => {
+  const share = (state: InventoryState, change: Change) => shareFreeStock(state, change(state), () => false, at(9));
+  const ordered = after(stockOf(bars('lot', 1)), approve('A'), approve('B'), buy);
+  const again = [cancel('A'), cancel('B'), approve('B', 598), approve('A', 598)].reduce(share, ordered);
+  expect(waiting(again)).toEqual(['B shortage', 'A active']);
+  expect(buildPurchaseCandidates(again)).toEqual([]);
+
+  const entered = share(after(stockOf(), approve('A'), buy), enterBar);
+  expect(waiting([cancel('A'), approve('A', 598)].reduce(share, entered))).toEqual(['A active']);
+});

@@ -1,0 +1,31 @@
+import { isOpenLine } from '@/lib/purchases/orders';
+import { receivedLot } from '@/lib/purchases/receipt';
+import type { InventoryLot, InventoryState } from '../types';
+
+/**
+ * What was ordered for a quotation because it lacked that when it was taken back, as the lots that it will be. Approved
+ * again, it goes on waiting for them: what lies free may be another's that is being corrected, too, and both would be
+ * bought. Once it had all that it needed, an order that is still open may have come without anybody saying so.
+ */
+export function ownStockToCome(
+  { reservations, purchases }: Pick<InventoryState, 'reservations' | 'purchases'>,
+  quotationId: string,
+): InventoryLot[] {
+  const earlier = reservations.filter((each) => each.quotationId === quotationId);
+  // All needs of an approval are reserved at one time.
+  const takenBack = earlier.at(-1)?.createdAt;
+  const lacked = new Set(
+    earlier
+      .filter(({ createdAt, shortageQuantity }) => createdAt === takenBack && shortageQuantity > 0)
+      .map(({ materialId }) => materialId),
+  );
+  return purchases.flatMap((purchase) =>
+    purchase.lines
+      .filter((line) => line.quotationId === quotationId && line.materialId !== null && lacked.has(line.materialId))
+      .filter((line) => isOpenLine(purchase, line))
+      .map((line) => {
+        const count = line.quantity - line.receivedQuantity;
+        return receivedLot({ line, count, location: line.location, receivedAt: '' });
+      }),
+  );
+}
