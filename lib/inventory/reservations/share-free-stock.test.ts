@@ -134,4 +134,9 @@ test('of two quotations that are corrected at once the first one back waits for 
 
   const entered = share(after(stockOf(), approve('A'), buy), enterBar);
   expect(waiting([cancel('A'), approve('A', 598)].reduce(share, entered))).toEqual(['A active']);
+
+  // What comes for a quotation meanwhile is its own, too.
+  const onTheWay = after(stockOf(), approve('A'), approve('B'), buy);
+  const come = [cancel('A'), receive, approve('A', 598)].reduce(share, onTheWay);
+  expect(waiting(come)).toEqual(['B shortage', 'A active']);
 });

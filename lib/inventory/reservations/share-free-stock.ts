@@ -1,6 +1,7 @@
 import { linesOnTheWay } from '@/lib/purchases/on-the-way';
 import { isoNow } from '@/lib/records/iso-now';
 import type { InventoryMovement, InventoryMovementType, InventoryState } from '../types';
+import { currentWorkOrder } from '../work-orders/work-orders';
 import { fillShortages } from './reservations';
 
 /**
@@ -15,7 +16,7 @@ export function shareFreeStock(
 ): InventoryState {
   const freed = freeingMovements(before, after);
   const free = new Set([
-    ...freed.filter((movement) => !isGivenBackForCorrection(movement, isOver)).map(({ materialId }) => materialId),
+    ...freed.filter((movement) => !isOfCorrected(movement, after, isOver)).map(({ materialId }) => materialId),
     ...linkedMaterials(before, after),
   ]);
   const materials = new Set([...free, ...freed.map(({ materialId }) => materialId), ...calledOff(before, after)]);
@@ -34,13 +35,23 @@ export function shareFreeStock(
 }
 
 /**
- * A quotation is taken back to be corrected, and then needs its material again. Who has the same on order waits for that:
- * else both would be bought.
+ * A quotation is taken back to be corrected, and then needs its material again: what it gave back, and what comes for it
+ * meanwhile. Who has the same on order waits for that: else both would be bought.
  */
-const isGivenBackForCorrection = (
-  { type, quotationId }: InventoryMovement,
+function isOfCorrected(
+  movement: InventoryMovement,
+  state: InventoryState,
   isOver: (quotationId: string) => boolean,
-): boolean => type === 'release' && quotationId !== undefined && !isOver(quotationId);
+): boolean {
+  if (movement.type === 'release') return movement.quotationId !== undefined && !isOver(movement.quotationId);
+  const buyer = movement.type === 'purchase_receive' ? boughtFor(movement, state) : undefined;
+  return buyer !== undefined && !isOver(buyer) && !currentWorkOrder(state, buyer);
+}
+
+function boughtFor({ lotId }: InventoryMovement, { lots, purchases }: InventoryState): string | undefined {
+  const lineId = lots.find(({ id }) => id === lotId)?.purchaseLineId;
+  return purchases.flatMap(({ lines }) => lines).find(({ id }) => id === lineId)?.quotationId;
+}
 
 /** Nobody holds stock of one material for another, and among all reservations of a hundred orders each search is long. */
 function changeOneMaterial(
