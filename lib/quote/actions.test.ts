@@ -113,6 +113,28 @@ describe('the pieces of the quotation', () => {
     expect(quote.state).toMatchObject({ ...window, tipoVidrio: 'filtrasol', templado: true });
   });
 
+  test('a configuration of an own line has its grid again, and the finish that was chosen last', () => {
+    const design = {
+      customFinishId: 'natural',
+      customProfileFinishSelections: { marco: 'natural' },
+      customGridEnabled: true,
+      customGridTemplateId: 'large',
+    };
+    const measured = { producto: 'custom_line', customLineId: 'line', ancho: 150, alto: 120 } as const;
+    const quote = startQuote({ ...measured, customVariantId: 'two', ...design });
+    quote.takeUpVariant('four');
+    expect(quote.state).toMatchObject({ customFinishId: null, customGridEnabled: false, customGridTemplateId: null });
+    quote.takeUpVariant('two');
+    expect(quote.state).toMatchObject(design);
+    quote.takeUpVariant('four');
+    quote.setCustomFinishId('blanco');
+    quote.beginCustomLineQuote('other');
+    quote.beginCustomLineQuote('line');
+    expect(quote.state).toMatchObject({ customVariantId: 'four', customFinishId: 'blanco' });
+    quote.takeUpVariant('two');
+    expect(quote.state).toMatchObject({ ...design, customFinishId: 'blanco', customProfileFinishSelections: {} });
+  });
+
   test('a piece that is removed before the edited one moves it up', () => {
     const quote = threePieces();
     quote.beginEditingSavedPiece('3', sampleUnit({ id: '4' }));

@@ -5,7 +5,7 @@ import type { OpeningReference } from '@/lib/projects/types';
 import type { ContractExtras } from './contract';
 import { createDefaultQuoteState } from './default-state';
 import { beginEditingSavedPieceState, withPriceOfToday } from './edit-piece';
-import { takeUpPiece } from './left-pieces';
+import { takeUpPiece, takeUpVariant } from './left-pieces';
 import { beginCustomLineQuoteState, prepareNextPieceState } from './next-piece';
 import { beginProjectOpeningQuoteState, continueProjectOpeningQuoteState } from './opening-quote';
 import { NO_PANELS_AND_GRID } from './panels-and-grid';
@@ -81,6 +81,7 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
       apply((state) =>
         customVariantId === state.customVariantId ? state : { ...state, ...NO_VARIANT_CHOICES, customVariantId },
       ),
+    takeUpVariant: (customVariantId: string | null) => apply((state) => takeUpVariant(state, customVariantId)),
     setCustomFinishId: setterOf('customFinishId'),
     setCustomProfileFinishSelections: setterOf('customProfileFinishSelections'),
     setCustomGridEnabled: setterOf('customGridEnabled'),

@@ -1,5 +1,6 @@
 import { sameJson } from '@/lib/records/same-json';
 import { createDefaultQuoteState } from './default-state';
+import { NO_PANELS_AND_GRID } from './panels-and-grid';
 import { hasPiece } from './pieces';
 import { isNationalSlidingWindow } from './product-choices';
 import { isPieceChoice } from './quotation-fields';
@@ -25,11 +26,37 @@ export function takeUpPiece(state: QuoteState, isWanted: (piece: LeftPiece) => b
   return { ...state, ...left, ...(left && chosenSince(state)), leftPieces: withPieceLeft(state) };
 }
 
+/**
+ * Makes the piece in another configuration of its own line, which has finishes and grids of its own. One that was left
+ * before has them again: nobody looks a second time whether the muntins are there.
+ */
+export function takeUpVariant(state: QuoteState, customVariantId: string | null): QuoteState {
+  const { customLineId, customFinishId, leftPieces } = state;
+  if (customVariantId === state.customVariantId) return state;
+  const left = leftPieces.findLast(
+    (piece) => piece.customLineId === customLineId && piece.customVariantId === customVariantId,
+  );
+  // The finish step comes next, and gives all profiles the one that was chosen since.
+  const isRefinished = customFinishId !== null && customFinishId !== left?.customFinishId;
+  return {
+    ...state,
+    ...NO_PANELS_AND_GRID,
+    customVariantId,
+    customFinishId: left ? (customFinishId ?? left.customFinishId) : null,
+    customProfileFinishSelections: (!isRefinished && left?.customProfileFinishSelections) || {},
+    customGridEnabled: left?.customGridEnabled ?? false,
+    customGridTemplateId: left?.customGridTemplateId ?? null,
+    leftPieces: withPieceLeft(state),
+  };
+}
+
 /** The pieces that were left, with the one in front. */
 export function withPieceLeft(state: QuoteState): LeftPiece[] {
-  const { producto, customLineId, leftPieces } = state;
+  const { producto, customLineId, customVariantId, leftPieces } = state;
   if (!hasPiece(state)) return leftPieces;
-  const others = leftPieces.filter((left) => left.producto !== producto || left.customLineId !== customLineId);
+  const isSame = (left: LeftPiece) =>
+    left.producto === producto && left.customLineId === customLineId && left.customVariantId === customVariantId;
+  const others = leftPieces.filter((left) => !isSame(left));
   const choices = Object.entries(state).filter(([field]) => isPieceChoice(field) && !NOT_LEFT.has(field));
   return [...others, Object.fromEntries(choices) as unknown as LeftPiece];
 }

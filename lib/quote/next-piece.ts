@@ -36,7 +36,7 @@ export function beginCustomLineQuoteState(state: QuoteState, customLineId: strin
     linea: 'linea_personalizada',
     customLineId,
     customGridEnabled: false,
-    ...state.leftPieces.find((left) => left.customLineId === customLineId),
+    ...state.leftPieces.findLast((left) => left.customLineId === customLineId),
     leftPieces: withPieceLeft(state),
   };
 }

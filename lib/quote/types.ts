@@ -197,6 +197,6 @@ export interface QuoteState extends PieceChoices, LastSaved {
   /** The hardware as the user left it, and the configuration of piece that it belongs to. */
   herrajesEditados: HardwareLine[];
   herrajesEditadosScope: string | null;
-  /** What the piece in front was before, once for each own line and product. The newest stands last. */
+  /** What the piece in front was before, once for each product and configuration of an own line. The newest stands last. */
   leftPieces: LeftPiece[];
 }

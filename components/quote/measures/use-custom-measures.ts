@@ -40,12 +40,7 @@ export function useCustomMeasures() {
     if (lacksConfiguration) return;
     // The leaves that a line starts with nobody chose: one tapped by mistake would take those of a window away.
     if (chosen !== null) quote.setHojas(leaves);
-    quote.setCustomVariantId(variantId);
-    if (keepsDesign) return;
-    quote.setCustomFinishId(null);
-    quote.setCustomGridEnabled(false);
-    quote.setCustomProfileFinishSelections({});
-    quote.dropPanelsAndGrid();
+    quote.takeUpVariant(variantId);
   };
 
   const handleContinue = () => {
