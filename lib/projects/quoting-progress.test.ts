@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import type { Quotation } from '@/lib/quote/quotation';
 import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
-import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
+import type { QuotationStatus, QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { normalizeProject } from './normalize-project';
 import { openingIdsInQuotations, quotingProgress } from './quoting-progress';
 import type { OpeningReference, Project } from './types';
@@ -56,14 +57,19 @@ test('an opening says how its newest quotation has it, also the one under constr
   expect(widths({ projectId: 'P', savedPieces })).toEqual([140, 90, 61]);
 });
 
-test('an opening measured anew says nothing more once its piece was corrected to that', () => {
+test('an opening measured anew is named as it is cut: corrected, quoted anew, or approved as it was before', () => {
   const survey = { openings: [{ id: 'a', widthCm: 147.5, heightCm: 120 }] };
   const measuredAnew = normalizeProject({ id: 'P', survey }) as Project;
-  const quotedAs = (ancho: number) => {
-    const openingReference = { openingId: 'a', widthCm: 150 } as OpeningReference;
-    const sold = sampleQuotation({ piezas: [samplePiece({ openingId: 'a', openingReference, ancho })] });
-    return quotingProgress(measuredAnew, createDefaultQuoteState(), [sold]).openings[0]?.quotedAs;
+  const quoted = (ancho: number, status: QuotationStatus = 'pendiente', widthCm = 150) => {
+    const openingReference = { openingId: 'a', widthCm } as OpeningReference;
+    return sampleQuotation({ status, piezas: [samplePiece({ openingId: 'a', openingReference, ancho })] });
   };
-  expect(quotedAs(150)).toMatchObject({ widthCm: 150 });
-  expect(quotedAs(147.5)).toBeNull();
+  const widthOf = (...quotations: Quotation[]) =>
+    quotingProgress(measuredAnew, createDefaultQuoteState(), quotations).openings[0]?.quotedAs?.widthCm;
+  expect(widthOf(quoted(150))).toBe(150);
+  expect(widthOf(quoted(147.5))).toBeUndefined();
+  const anew = quoted(147.5, 'pendiente', 147.5);
+  expect(widthOf(anew, quoted(150))).toBeUndefined();
+  expect(widthOf(anew, quoted(150, 'aprobado'))).toBe(150);
+  expect(widthOf({ ...anew, status: 'cancelado' }, quoted(150))).toBe(150);
 });

@@ -18,7 +18,7 @@ export interface QuotedOpening {
   /** Saved quotations that the opening is in. */
   quotations: number;
   /**
-   * The opening as its newest quotation has it: that one is cut for what was measured then, whatever the survey says now.
+   * The opening as the quotation that counts has it: that one is cut for what was measured then, whatever the survey says now.
    * Null also once a piece was corrected to what the survey says.
    */
   quotedAs: OpeningReference | null;
@@ -38,13 +38,13 @@ export function quotingProgress(
     // The history comes newest first.
     const quotations = quotationsForOpening(opening.id, history);
     const state = current.has(opening.id) ? 'inQuote' : quotations.length > 0 ? 'quoted' : 'pending';
-    const newest: Partial<Quotation> | undefined =
-      state === 'inQuote' ? { piezas: ownPieces.map(({ pieza }) => pieza) } : quotations[0];
+    const counting: Partial<Quotation> | undefined =
+      state === 'inQuote' ? { piezas: ownPieces.map(({ pieza }) => pieza) } : quotationThatCounts(quotations);
     return {
       opening,
       state,
       quotations: quotations.length,
-      quotedAs: newest && !newest.piezas?.some(fits(opening)) ? quotedReference(opening.id, newest) : null,
+      quotedAs: counting && !counting.piezas?.some(fits(opening)) ? quotedReference(opening.id, counting) : null,
       selectable: state === 'pending' || (state === 'quoted' && current.size === 0),
     };
   });
@@ -57,6 +57,11 @@ export function quotingProgress(
     continues: ownPieces.length > 0,
   };
 }
+
+/** The newest of those that are being made. A later offer, for what was measured since, doesn't change what is cut. */
+const quotationThatCounts = (newestFirst: readonly Quotation[]): Quotation | undefined =>
+  newestFirst.find(({ status }) => status === 'aprobado' || status === 'en_proceso') ??
+  newestFirst.find(({ status }) => status !== 'cancelado');
 
 /** Whether a piece is for this opening, and as large. */
 const fits =
