@@ -206,6 +206,12 @@ test('lights in a door bring their profiles and panes, and stay behind when the 
     'Vidrio marco interno 2',
   ]);
   expect(withLights.panelFillAreas).toEqual(plain.panelFillAreas);
+  const preciosVidrio = { claro: { 6: 300, 9: 500 } };
+  const lightsCost = (changes: Partial<ConfiguredPiece>) =>
+    calculate({ ...door, doorAccessories, espesorVidrio: 9, ...changes }, { preciosVidrio }).costoVidrioMarcos;
+  expect(lightsCost({})).toBe(240);
+  // Thick glass that gave way to planks is nobody's choice for the lights.
+  expect(lightsCost({ panelFillType: 'duela_sencilla' })).toBe(144);
   expect(calculate({ ...national, doorAccessories }).cortes).toEqual(calculate(national).cortes);
 });
 

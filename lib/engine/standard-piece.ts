@@ -8,8 +8,8 @@ import { calcPanelFillCost } from './fill/panel-fill';
 import { calcPieceAreas } from './fill/piece-areas';
 import { getDuelaSectionAreas } from './fill/section-areas';
 import { calcCostoTotal, calcPrecioConIva } from './final-price';
-import { addFramePanes, priceFrameGlass } from './glass/frame-glass';
-import { calcPieceGlass, USUAL_THICKNESS } from './glass/piece-glass-cost';
+import { addFramePanes, frameGlassThickness, priceFrameGlass } from './glass/frame-glass';
+import { calcPieceGlass } from './glass/piece-glass-cost';
 import { withGridCuts } from './grid/product-grid-cuts';
 import { calcCostoHerrajes } from './hardware-cost';
 import { calcMosquitero } from './mosquito-net';
@@ -46,7 +46,8 @@ export function priceUnit(
     settings,
     piece.panelFillChargeMethod,
   );
-  const internalFrameGlassDetails = priceFrameGlass(accessories, piece.espesorVidrio || USUAL_THICKNESS, settings);
+  const thickness = frameGlassThickness(piece, panelFillAreas);
+  const internalFrameGlassDetails = priceFrameGlass(accessories, thickness, settings);
   const costoVidrioMarcos = roundTo(
     internalFrameGlassDetails.reduce((sum, { precioTotal }) => sum + precioTotal, 0),
     2,

@@ -2,11 +2,25 @@ import { roundTo } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
 import type { PricedInternalFrameGlass } from '../cost-types';
 import { doorInternalFrameGlassDetails } from '../door-accessories';
-import type { DoorAccessories, GlassCalc, GlassCutDetail } from '../types';
+import type { ConfiguredPiece } from '../piece-types';
+import type { DoorAccessories, GlassCalc, GlassCutDetail, PanelFillArea } from '../types';
 import { getPrecioVidrioComercialM2 } from './glass-price';
 import { shareOfEach } from './piece-glass';
+import { USUAL_THICKNESS } from './piece-glass-cost';
 
-/** The panes of the lights that are set into a door: plain glass as thick as the door's own. */
+/**
+ * Millimetres: as thick as the door's own glass. One that is all planks has none. What it still says is of a glass that was
+ * chosen before them, which no step shows any more.
+ */
+export function frameGlassThickness(
+  { espesorVidrio }: Pick<ConfiguredPiece, 'espesorVidrio'>,
+  areas: readonly Pick<PanelFillArea, 'material'>[],
+): number {
+  const isAllPlanks = areas.length > 0 && areas.every(({ material }) => material === 'duela');
+  return (!isAllPlanks && espesorVidrio) || USUAL_THICKNESS;
+}
+
+/** The panes of the lights that are set into a door: plain glass. */
 export function priceFrameGlass(
   accessories: DoorAccessories | null | undefined,
   thickness: number,

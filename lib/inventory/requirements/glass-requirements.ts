@@ -1,7 +1,7 @@
 import { doorInternalFrameGlassDetails, isSwingDoorProduct } from '@/lib/engine/door-accessories';
 import { isOuterSize } from '@/lib/engine/fill/piece-areas';
 import { getGlassSectionAreas } from '@/lib/engine/fill/section-areas';
-import { USUAL_THICKNESS } from '@/lib/engine/glass/piece-glass-cost';
+import { frameGlassThickness } from '@/lib/engine/glass/frame-glass';
 import { inventorySourceKey } from '../source-key';
 import type { GlassRequirement, InventorySource, RequirementRectangle } from '../types';
 import { glassSupply, type OtherPanes, type StockPanes } from './glass-supply';
@@ -55,10 +55,10 @@ function panesOfAreas(made: PieceToMake): SuppliedPanes[] {
 }
 
 /** The lights in the leaves of a door, also of one that planks fill: plain glass, whatever the door's own is. */
-function panesOfFrames({ piece, units }: PieceToMake): SuppliedPanes[] {
+function panesOfFrames({ piece, units, areas }: PieceToMake): SuppliedPanes[] {
   // An earlier choice may have left them in a piece that is no door any more.
   if (!isSwingDoorProduct(piece.producto)) return [];
-  const thicknessMm = piece.espesorVidrio || USUAL_THICKNESS;
+  const thicknessMm = frameGlassThickness(piece, areas);
   return doorInternalFrameGlassDetails(piece.doorAccessories).map(({ tipo, ancho, alto, cantidad }, position) => ({
     supply: { kind: 'stock', part: 'marco', glassType: tipo, thicknessMm },
     rectangles: [{ id: `${piece.id}:marco:${position}`, widthCm: ancho, heightCm: alto, quantity: cantidad * units }],

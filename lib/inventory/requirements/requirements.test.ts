@@ -190,7 +190,7 @@ test('a door with planks and a pane takes both, each only for its own areas', ()
   ]);
 });
 
-test('the lights in a door of planks take plain glass as thick as the door says; a piece that is no door has none', () => {
+test('the lights in a door take plain glass as thick as its own, in one of planks the usual; a piece that is no door has none', () => {
   const light = { id: 'a', leafIndex: 0, xRatio: 0.5, yRatio: 0.5, rotationDeg: 0, profile: 'intermedio' } as const;
   const internalFrames = [{ ...light, widthCm: 30, heightCm: 60, finishId: 'natural', glassType: 'tintex' } as const];
   const door = window({
@@ -204,8 +204,14 @@ test('the lights in a door of planks take plain glass as thick as the door says;
   });
   const panes = (piece: QuotePiece) =>
     needsOf(sampleQuotation({ piezas: [piece] })).filter(({ category }) => category === 'glass');
+  const panelFillAreas = [{ ancho: 80, alto: 200, material: 'vidrio' as const }];
+  expect(panes({ ...door, laminado: false, panelFillAreas })).toMatchObject([
+    { sourceKey: 'glass:claro:4' },
+    { sourceKey: 'glass:tintex:4' },
+  ]);
+  // The thickness is that of a glass which was chosen before the planks.
   expect(panes(door)).toMatchObject([
-    { sourceKey: 'glass:tintex:4', status: 'linked', rectangles: [{ widthCm: 30, heightCm: 60, quantity: 2 }] },
+    { sourceKey: 'glass:tintex:6', status: 'linked', rectangles: [{ widthCm: 30, heightCm: 60, quantity: 2 }] },
   ]);
   expect(panes({ ...door, producto: 'ventana_corrediza' })).toEqual([]);
 });
