@@ -73,3 +73,14 @@ test('an opening measured anew is named as it is cut: corrected, quoted anew, or
   expect(widthOf(anew, quoted(150, 'aprobado'))).toBe(150);
   expect(widthOf({ ...anew, status: 'cancelado' }, quoted(150))).toBe(150);
 });
+
+test('an opening of several equal windows says when fewer are quoted', () => {
+  const survey = { openings: [{ id: 'a', quantity: 3 }] };
+  const counted = normalizeProject({ id: 'P', survey }) as Project;
+  const onlyQuoted = (...units: number[]) => {
+    const piezas = units.map((cantidad) => samplePiece({ openingId: 'a', cantidad }));
+    const quotation = sampleQuotation({ openingId: 'a', piezas });
+    return quotingProgress(counted, createDefaultQuoteState(), [quotation]).openings[0]?.onlyQuoted;
+  };
+  expect([onlyQuoted(1), onlyQuoted(1, 2), onlyQuoted(4), onlyQuoted()]).toEqual([1, null, null, null]);
+});

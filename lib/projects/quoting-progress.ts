@@ -1,3 +1,4 @@
+import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotePiece, QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { openingIdsOf, quotationsForOpening, quotedReference } from './quoted-openings';
@@ -22,6 +23,8 @@ export interface QuotedOpening {
    * Null also once a piece was corrected to what the survey says.
    */
   quotedAs: OpeningReference | null;
+  /** How many equal pieces are quoted, where the survey counts more: the number is set by hand. Else null. */
+  onlyQuoted: number | null;
   /** Whether a quotation may begin or go on with it. */
   selectable: boolean;
 }
@@ -45,6 +48,7 @@ export function quotingProgress(
       state,
       quotations: quotations.length,
       quotedAs: counting && !counting.piezas?.some(fits(opening)) ? quotedReference(opening.id, counting) : null,
+      onlyQuoted: fewerThanMeasured(opening, counting?.piezas),
       selectable: state === 'pending' || (state === 'quoted' && current.size === 0),
     };
   });
@@ -62,6 +66,14 @@ export function quotingProgress(
 const quotationThatCounts = (newestFirst: readonly Quotation[]): Quotation | undefined =>
   newestFirst.find(({ status }) => status === 'aprobado' || status === 'en_proceso') ??
   newestFirst.find(({ status }) => status !== 'cancelado');
+
+/** An older quotation may name its opening without saying which of its pieces are for it. */
+function fewerThanMeasured({ id, quantity }: ProjectOpening, pieces: readonly QuotePiece[] = []): number | null {
+  const units = pieces
+    .filter(({ openingId }) => openingId === id)
+    .reduce((count, { cantidad }) => count + clampEqualPieces(cantidad), 0);
+  return units > 0 && units < quantity ? units : null;
+}
 
 /** Whether a piece is for this opening, and as large. */
 const fits =

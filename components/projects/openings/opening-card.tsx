@@ -8,6 +8,7 @@ import { useColors } from '@/components/ui/use-colors';
 import { uiText } from '@/lib/localization/ui-text';
 import type { OpeningState, QuotedOpening } from '@/lib/projects/quoting-progress';
 import type { ProjectOpening } from '@/lib/projects/types';
+import { joined } from '@/lib/records/joined';
 import { useOpeningMeasures } from '../use-opening-measures';
 
 const LOOKS = {
@@ -31,6 +32,10 @@ export function OpeningCard({ quoted, number, onPress }: OpeningCardProps) {
   const measuresOf = useOpeningMeasures();
   const measures = measuresOf(opening) ?? uiText('Medidas pendientes');
   const quotedMeasures = quoted.quotedAs && measuresOf(quoted.quotedAs);
+  const quotedOtherwise = joined([
+    quotedMeasures !== measures ? quotedMeasures : null,
+    quoted.onlyQuoted ? `x${quoted.onlyQuoted}` : null,
+  ]);
   // It is quoted as one piece: who sees the number here sets it there, and no window is left out of the price.
   const quantity = opening.quantity > 1 ? ` · x${opening.quantity}` : '';
   const note = noteOf(quoted);
@@ -50,9 +55,7 @@ export function OpeningCard({ quoted, number, onPress }: OpeningCardProps) {
           {`${opening.location || uiText('Sin ubicación')} · ${measures}${quantity}`}
         </AppText>
         {note ? <AppText look="caption">{note}</AppText> : null}
-        {quotedMeasures && quotedMeasures !== measures ? (
-          <AppText look="label">{`${t(look.label)}: ${quotedMeasures}`}</AppText>
-        ) : null}
+        {quotedOtherwise ? <AppText look="label">{`${t(look.label)}: ${quotedOtherwise}`}</AppText> : null}
       </View>
       <View className="items-end gap-1">
         <Badge label={t(look.label)} color={color} />
