@@ -1,6 +1,6 @@
 import { isOpenLine } from '@/lib/purchases/orders';
 import { receivedLot } from '@/lib/purchases/receipt';
-import type { InventoryLot, InventoryState } from '../types';
+import type { InventoryLot, InventoryReservation, InventoryState } from '../types';
 
 /**
  * What was ordered for a quotation because it lacked that when it was taken back, as the lots that it will be. Approved
@@ -8,18 +8,15 @@ import type { InventoryLot, InventoryState } from '../types';
  * bought. Once it had all that it needed, an order that is still open may have come without anybody saying so.
  */
 export function ownStockToCome(
-  { reservations, purchases }: Pick<InventoryState, 'reservations' | 'purchases'>,
+  state: Pick<InventoryState, 'reservations' | 'purchases'>,
   quotationId: string,
 ): InventoryLot[] {
-  const earlier = reservations.filter((each) => each.quotationId === quotationId);
-  // All needs of an approval are reserved at one time.
-  const takenBack = earlier.at(-1)?.createdAt;
   const lacked = new Set(
-    earlier
-      .filter(({ createdAt, shortageQuantity }) => createdAt === takenBack && shortageQuantity > 0)
+    lastReservations(state, quotationId)
+      .filter(({ shortageQuantity }) => shortageQuantity > 0)
       .map(({ materialId }) => materialId),
   );
-  return purchases.flatMap((purchase) =>
+  return state.purchases.flatMap((purchase) =>
     purchase.lines
       .filter((line) => line.quotationId === quotationId && line.materialId !== null && lacked.has(line.materialId))
       .filter((line) => isOpenLine(purchase, line))
@@ -28,4 +25,14 @@ export function ownStockToCome(
         return receivedLot({ line, count, location: line.location, receivedAt: '' });
       }),
   );
+}
+
+/** Those of the latest approval: all its needs are reserved at one time. */
+export function lastReservations(
+  { reservations }: Pick<InventoryState, 'reservations'>,
+  quotationId: string,
+): InventoryReservation[] {
+  const all = reservations.filter((each) => each.quotationId === quotationId);
+  const last = all.at(-1)?.createdAt;
+  return all.filter(({ createdAt }) => createdAt === last);
 }

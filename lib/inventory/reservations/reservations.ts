@@ -1,5 +1,6 @@
 import type { Quotation } from '@/lib/quote/quotation';
 import { isoNow } from '@/lib/records/iso-now';
+import { roundTo } from '@/lib/records/rounding';
 import { withEntry } from '@/lib/records/with-entry';
 import { buildQuotationInventoryRequirements } from '../requirements/requirements';
 import type {
@@ -13,7 +14,7 @@ import { allocateRequirement, requestedQuantity } from './allocate';
 import { allocationMovements, releaseMovements } from './allocation-movements';
 import { isLive } from './held-stock';
 import { holding } from './holding';
-import { ownStockToCome } from './own-stock-to-come';
+import { lastReservations, ownStockToCome } from './own-stock-to-come';
 import { paneAllocation, panesAtHand } from './panes-at-hand';
 import { remainingRequirement } from './remaining';
 
@@ -34,6 +35,7 @@ export function reserveQuotationInventory(
   const made: InventoryReservation[] = [];
   const requirements = buildQuotationInventoryRequirements(quotation, state);
   const toCome = ownStockToCome(state, quotation.id);
+  const before = lastReservations(state, quotation.id);
   for (const [index, requirement] of requirements.entries()) {
     const isOnlyNeed = requirements.every((each) => each === requirement || each.materialId !== requirement.materialId);
     // Two requirements may want the same material: each sees what the earlier ones took.
@@ -44,7 +46,7 @@ export function reserveQuotationInventory(
       requirementId: requirement.id,
       requirement,
       // What comes serves one need: beside others of the same material, nobody knows which.
-      ...heldFor(seen, requirement, isOnlyNeed ? toCome : []),
+      ...heldFor(seen, requirement, isOnlyNeed ? toCome : [], before),
       createdAt,
       updatedAt: createdAt,
     });
@@ -65,7 +67,12 @@ export function reserveQuotationInventory(
   };
 }
 
-function heldFor(state: InventoryState, requirement: InventoryRequirement, toCome: InventoryLot[]) {
+function heldFor(
+  state: InventoryState,
+  requirement: InventoryRequirement,
+  toCome: InventoryLot[],
+  before: InventoryReservation[],
+) {
   const nothing = { reservedLotIds: [], reservedQuantity: 0, shortageQuantity: 0, allocations: [] };
   const { materialId, status } = requirement;
   if (status === 'manual_only') {
@@ -77,15 +84,36 @@ function heldFor(state: InventoryState, requirement: InventoryRequirement, toCom
     const shortageDescription = 'Compra a medida';
     return { materialId: null, status: 'purchase_required', ...nothing, shortageDescription } as const;
   }
-  const rest = requirementBeside({ ...state, lots: toCome, reservations: [] }, requirement);
+  const coming = toCome.filter((lot) => lot.materialId === materialId);
+  const waits = coming.length > 0 && takesMoreThan(before, state, requirement);
+  const rest = waits ? requirementBeside({ ...state, lots: coming, reservations: [] }, requirement) : requirement;
   const { allocations, shortage } = allocateRequirement(state, rest);
   const reserved = requestedQuantity(rest) - shortage;
   return { materialId, ...holding(allocations, reserved, requestedQuantity(requirement) - reserved) };
 }
 
+/**
+ * Whether a requirement would take more bars, sheets or pieces of what lies free than its quotation held before: the
+ * others may be another's. What it held itself it takes again at once, also when it could do with what comes.
+ */
+function takesMoreThan(
+  before: InventoryReservation[],
+  state: InventoryState,
+  requirement: InventoryRequirement,
+): boolean {
+  const held = before.filter(({ materialId }) => materialId === requirement.materialId);
+  const { allocations } = allocateRequirement(state, requirement);
+  return countUnits(allocations) > countUnits(held.flatMap((reservation) => reservation.allocations));
+}
+
+const countUnits = (allocations: ReservationAllocation[]): number =>
+  roundTo(
+    allocations.reduce((sum, held) => sum + (held.kind === 'units' ? held.quantity : 1), 0),
+    2,
+  );
+
 /** What a requirement asks for beyond this stock. */
 function requirementBeside(state: InventoryState, requirement: InventoryRequirement): InventoryRequirement {
-  if (!state.lots.some(({ materialId }) => materialId === requirement.materialId)) return requirement;
   const { allocations, shortage } = allocateRequirement(state, requirement);
   return remainingRequirement({ requirement, allocations, shortageQuantity: shortage });
 }

@@ -140,3 +140,10 @@ test('of two quotations that are corrected at once the first one back waits for 
   const come = [cancel('A'), receive, approve('A', 598)].reduce(share, onTheWay);
   expect(waiting(come)).toEqual(['B shortage', 'A active']);
 });
+
+test('a corrected quotation takes its own bar again, though what is on order for it would do by now', () => {
+  const share = (state: InventoryState, change: Change) => shareFreeStock(state, change(state), () => false, at(9));
+  const twoCuts: Change = (state) => createQuotationWorkOrder(state, railQuotation('A', 600, 600), at(4));
+  const ordered = after(stockOf(bars('lot', 1)), twoCuts, buy);
+  expect(waiting([cancel('A'), approve('A'), approve('B')].reduce(share, ordered))).toEqual(['A active', 'B shortage']);
+});
