@@ -1,8 +1,7 @@
-import { getQuoteStatus } from '@/lib/history/quote-figures';
+import { isAccepted } from '@/lib/history/quote-figures';
 import type { InventoryState } from '@/lib/inventory/types';
 import type { PurchaseOrder } from '@/lib/purchases/types';
 import type { Quotation } from '@/lib/quote/quotation';
-import type { QuotationStatus } from '@/lib/quote/types';
 import { roundTo } from '@/lib/records/rounding';
 import { isOwed, purchaseCurrency, purchaseDebt, quotationCurrency, quotationGrandTotal } from './ledger';
 import type { FinanceTransaction } from './types';
@@ -30,10 +29,6 @@ export function quotationBalances(
     .filter(({ quotation, balance }) => isOwed(balance, quotationCurrency(quotation, defaultCurrency)))
     .sort((one, other) => Number(isAccepted(other.quotation)) - Number(isAccepted(one.quotation)));
 }
-
-const ACCEPTED: readonly QuotationStatus[] = ['aprobado', 'en_proceso', 'entregado'];
-
-const isAccepted = (quotation: Quotation): boolean => ACCEPTED.includes(getQuoteStatus(quotation));
 
 export interface PurchaseBalance {
   purchase: PurchaseOrder;

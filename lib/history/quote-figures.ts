@@ -18,6 +18,11 @@ export function getQuotePayments(quotation: Quotation): { deposit: number; balan
 /** Stored quotations come from other versions too, so the text may be none of the known ones. */
 export const getQuoteStatus = ({ status }: Quotation): QuotationStatus => status || 'pendiente';
 
+const ACCEPTED: readonly QuotationStatus[] = ['aprobado', 'en_proceso', 'entregado'];
+
+/** Whether the client has taken the offer, however far it is made. */
+export const isAccepted = (quotation: Quotation): boolean => ACCEPTED.includes(getQuoteStatus(quotation));
+
 export const getQuoteMargin = (quotation: Quotation): number =>
   Math.max(0, getQuoteTotal(quotation) - amountOrZero(quotation.costoTotal));
 

@@ -77,10 +77,17 @@ test('an opening measured anew is named as it is cut: corrected, quoted anew, or
 test('an opening of several equal windows says when fewer are quoted', () => {
   const survey = { openings: [{ id: 'a', quantity: 3 }] };
   const counted = normalizeProject({ id: 'P', survey }) as Project;
-  const onlyQuoted = (...units: number[]) => {
-    const piezas = units.map((cantidad) => samplePiece({ openingId: 'a', cantidad }));
-    const quotation = sampleQuotation({ openingId: 'a', piezas });
-    return quotingProgress(counted, createDefaultQuoteState(), [quotation]).openings[0]?.onlyQuoted;
-  };
-  expect([onlyQuoted(1), onlyQuoted(1, 2), onlyQuoted(4), onlyQuoted()]).toEqual([1, null, null, null]);
+  const quoted = (units: number[], status: QuotationStatus = 'pendiente') =>
+    sampleQuotation({
+      status,
+      openingId: 'a',
+      piezas: units.map((cantidad) => samplePiece({ openingId: 'a', cantidad })),
+    });
+  const onlyQuoted = (...quotations: Quotation[]) =>
+    quotingProgress(counted, createDefaultQuoteState(), quotations).openings[0]?.onlyQuoted;
+  expect([[1], [1, 2], [4], []].map((units) => onlyQuoted(quoted(units)))).toEqual([1, null, null, null]);
+  // The others were sold afterwards; an offer only takes the place of the one before it.
+  expect(onlyQuoted(quoted([2], 'aprobado'), quoted([1], 'en_proceso'))).toBeNull();
+  expect(onlyQuoted(quoted([2]), quoted([1], 'entregado'))).toBeNull();
+  expect(onlyQuoted(quoted([2]), quoted([1]))).toBe(2);
 });

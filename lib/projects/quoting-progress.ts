@@ -1,4 +1,5 @@
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
+import { isAccepted } from '@/lib/history/quote-figures';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotePiece, QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { openingIdsOf, quotationsForOpening, quotedReference } from './quoted-openings';
@@ -43,12 +44,17 @@ export function quotingProgress(
     const state = current.has(opening.id) ? 'inQuote' : quotations.length > 0 ? 'quoted' : 'pending';
     const counting: Partial<Quotation> | undefined =
       state === 'inQuote' ? { piezas: ownPieces.map(({ pieza }) => pieza) } : quotationThatCounts(quotations);
+    // The rest may have been sold by itself. The quotation under construction may be one of these, opened again.
+    const soldBeside = state === 'inQuote' ? [] : quotations.filter((each) => each !== counting && isAccepted(each));
     return {
       opening,
       state,
       quotations: quotations.length,
       quotedAs: counting && !counting.piezas?.some(fits(opening)) ? quotedReference(opening.id, counting) : null,
-      onlyQuoted: fewerThanMeasured(opening, counting?.piezas),
+      onlyQuoted: fewerThanMeasured(
+        opening,
+        [counting, ...soldBeside].flatMap((each) => each?.piezas ?? []),
+      ),
       selectable: state === 'pending' || (state === 'quoted' && current.size === 0),
     };
   });
@@ -68,7 +74,7 @@ const quotationThatCounts = (newestFirst: readonly Quotation[]): Quotation | und
   newestFirst.find(({ status }) => status !== 'cancelado');
 
 /** An older quotation may name its opening without saying which of its pieces are for it. */
-function fewerThanMeasured({ id, quantity }: ProjectOpening, pieces: readonly QuotePiece[] = []): number | null {
+function fewerThanMeasured({ id, quantity }: ProjectOpening, pieces: readonly QuotePiece[]): number | null {
   const units = pieces
     .filter(({ openingId }) => openingId === id)
     .reduce((count, { cantidad }) => count + clampEqualPieces(cantidad), 0);
