@@ -1,7 +1,7 @@
 import { buildCustomPieceBundle } from '@/lib/custom-lines/piece/bundle';
+import { withMissingFinishes } from '@/lib/custom-lines/piece-finishes';
 import type { CustomPanelSelection, CustomPieceBundle, CustomProfilePiece } from '@/lib/custom-lines/piece-types';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
-import { withMissingFinishes } from '@/lib/quote-design/custom-finishes';
 import { customOptimizationToFullResult, optimizeCustomBundlesProjectV2 } from './bars/custom-bars';
 import { calcCostoTotal, calcPrecioConIva } from './final-price';
 import { calcBundleAreas } from './fill/piece-areas';

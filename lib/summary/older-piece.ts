@@ -4,7 +4,6 @@ import { NO_LINE } from '@/lib/engine/quoted-lines';
 import { priceUnit } from '@/lib/engine/standard-piece';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { withPieceInFront } from '@/lib/quote/edit-piece';
-import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import type { SavedPieceData } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
 import { costsOfUnit } from './current-piece-data';
@@ -17,7 +16,7 @@ import { hardwareOfPiece } from './piece-hardware';
 export function withOwnCosts(unit: SavedPieceData, settings: AppSettings): SavedPieceData {
   const { hasSharedCosts: _, ...piece } = unit;
   const { pieza, cortes } = piece;
-  if (pieza.producto === 'custom_line' || isFreeFormPiece(pieza)) return piece;
+  if (pieza.producto === 'custom_line') return piece;
   const state = withPieceInFront(createDefaultQuoteState(), unit);
   const herrajes = hardwareOfPiece(state, defaultPieceHardware(state, settings, null), settings);
   const input = { state, settings, hardware: herrajes, pieceId: pieza.id, ...NO_LINE, capturedAt: '' };

@@ -11,8 +11,8 @@ import { calculatePieceInFront, type PieceContext } from './piece-in-front';
  * doesn't say what each piece was sold for, the cuts as well.
  */
 export function savedPieceOfToday(unit: SavedPieceData, context: PieceContext): SavedPieceData {
-  if (unit.hasSharedCosts) return withOwnCosts(unit, context.settings);
   if (isFreeFormPiece(unit.pieza)) return unit;
+  if (unit.hasSharedCosts) return withOwnCosts(unit, context.settings);
   const { calculation, currentPieceData } = calculatePieceInFront(
     withPieceInFront(createDefaultQuoteState(), unit),
     context,

@@ -5,7 +5,7 @@ import { useCustomLine } from '@/components/quote/use-custom-line';
 import { missingLine } from '@/components/ui/missing-line';
 import { uiText } from '@/lib/localization/ui-text';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
-import { withMissingFinishes } from '@/lib/quote-design/custom-finishes';
+import { withMissingFinishes } from '@/lib/custom-lines/piece-finishes';
 import { customGridChoice } from '@/lib/quote-design/custom-grid-choice';
 
 /** The grid of a custom-line piece. The quotation gets every choice at once. */

@@ -6,7 +6,7 @@ import { useCustomLine } from '@/components/quote/use-custom-line';
 import { missingLine } from '@/components/ui/missing-line';
 import { uiText } from '@/lib/localization/ui-text';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
-import { selectionsInFinish, withMissingFinishes } from '@/lib/quote-design/custom-finishes';
+import { selectionsInFinish, withMissingFinishes } from '@/lib/custom-lines/piece-finishes';
 import { customFinishOptions, STANDARD_FINISH_OPTIONS } from '@/lib/quote-design/finish-options';
 
 export function useFinishStep() {

@@ -1,12 +1,12 @@
-import { buildUniformCustomFinishSelections } from '@/lib/custom-lines/common-finishes';
-import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
-import type { QuoteState } from '@/lib/quote/types';
+import type { PieceOptions } from '@/lib/engine/piece-choices';
+import { buildUniformCustomFinishSelections } from './common-finishes';
+import type { CustomLineDefinitionV2 } from './types';
 
 type FinishedPiece = Pick<
-  QuoteState,
+  PieceOptions,
   'customVariantId' | 'customGridEnabled' | 'customGridTemplateId' | 'customFinishId' | 'customProfileFinishSelections'
 >;
-type FinishSelections = QuoteState['customProfileFinishSelections'];
+type FinishSelections = PieceOptions['customProfileFinishSelections'];
 
 /**
  * One finish for all profiles of the piece; null where one has no price for it. Muntins of other grid designs that have

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { fixtureLine, formulaOf, usageOf } from '@/lib/custom-lines/line-fixture';
-import { selectionsInFinish, withMissingFinishes } from './custom-finishes';
+import { fixtureLine, formulaOf, usageOf } from './line-fixture';
+import { selectionsInFinish, withMissingFinishes } from './piece-finishes';
 
 const muntins = (templateId: string, profileId: string) => ({
   ...usageOf(profileId),
