@@ -6,7 +6,7 @@ test('a quantity is never empty, zero or negative', () => {
 });
 
 test('thousands may be grouped, and a part that is dropped can be told', () => {
-  const typed = ['1,200', ' 1.200', '12.5', '.5', '3.', '3.0'];
-  expect(typed.map(readQuantity)).toEqual([1200, 1200, 12, 1, 3, 3]);
-  expect(typed.map(losesFraction)).toEqual([false, false, true, true, false, false]);
+  const typed = ['1,200', ' 1.200', '1,200.', '1.200,5', '12.5', '.5', '3.', '3.0'];
+  expect(typed.map(readQuantity)).toEqual([1200, 1200, 1200, 1200, 12, 1, 3, 3]);
+  expect(typed.map(losesFraction)).toEqual([false, false, false, true, true, true, false, false]);
 });
