@@ -9,9 +9,10 @@ import { PROFILE_CATEGORIES } from '@/lib/settings/profile-categories';
 
 export default function ProfilePricingScreen() {
   const { t } = useLocalization();
-  const id = routeParam(useLocalSearchParams<{ category?: string }>().category) || 'aluminio_3pulg';
+  const params = useLocalSearchParams<{ category?: string; locale?: string }>();
+  const id = routeParam(params.category) || 'aluminio_3pulg';
   const category = PROFILE_CATEGORIES.find((each) => each.id === id);
-  if (category) return <ProfilePricesPage key={id} category={category} />;
+  if (category) return <ProfilePricesPage key={id} category={category} locale={routeParam(params.locale)} />;
   return (
     <ScrollPage title={t('common.error')}>
       <AppText tone="error" className="py-8 text-center">

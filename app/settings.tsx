@@ -4,12 +4,14 @@ import { useLocalization } from '@/components/providers/localization-provider';
 import { ConfigurationBackup } from '@/components/settings/backup/configuration-backup';
 import { LinkRow } from '@/components/settings/link-row';
 import { SaveButton } from '@/components/settings/save-button';
-import { SettingsDraftProvider } from '@/components/settings/settings-draft';
+import { SettingsDraftProvider, useDraftRegion } from '@/components/settings/settings-draft';
 import { useSettingsLinks } from '@/components/settings/settings-links';
 import { SettingsSections } from '@/components/settings/settings-sections';
 import { TaxCard } from '@/components/settings/tax-card';
 import { useAskToLeave } from '@/components/settings/use-ask-to-leave';
+import { AmountSign } from '@/components/ui/amount-field';
 import { ScrollPage } from '@/components/ui/scroll-page';
+import { decimalSignOf } from '@/lib/localization/typed-amount';
 import { uiText } from '@/lib/localization/ui-text';
 
 export default function SettingsScreen() {
@@ -25,9 +27,12 @@ function Settings() {
   const router = useRouter();
   const askToLeave = useAskToLeave();
   const links = useSettingsLinks();
+  const [region] = useDraftRegion();
   return (
     <ScrollPage title={t('common.settings')} onBack={askToLeave} {...links}>
-      <SettingsSections />
+      <AmountSign value={decimalSignOf(region)}>
+        <SettingsSections />
+      </AmountSign>
       <TaxCard />
       <LinkRow
         icon="tune"

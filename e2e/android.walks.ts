@@ -252,7 +252,7 @@ test('a free-form budget outlives the end of the app behind a call, and goes whe
   const url = 'tolvarinesca:///custom-quote';
   const user = open({ url });
   await user.fill('Descripción del concepto', 'Retiro de ventanas');
-  await user.fill('Precio unitario (MXN)', '1500');
+  await user.fill('Precio unitario (MXN)', '1,500');
   user.phone.emit('appStateDidChange', { app_state: 'background' });
   const isStored = ({ phone }: User) => [...phone.disk.texts.values()].some((text) => text.includes('Retiro'));
   await user.until(() => isStored(user), 'the stored budget');

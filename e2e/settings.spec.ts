@@ -58,6 +58,56 @@ test('a window costs what the workshop pays, also on the device that imports its
   await expectCost(other, '$2,338.84');
 });
 
+test('a new workshop in Colombia types its prices as they are written there, before and after the choice', async ({
+  page,
+}) => {
+  const tempering = field(page, 'Templado (+)');
+  const glass = field(page, 'Claro 6mm');
+  await page.goto('/settings');
+  await button(page, 'Precios de Vidrio (Procesos)').click();
+  await button(page, 'Precios por Tono + Espesor').click();
+  await tempering.fill('85.000');
+  await glass.fill('85.000');
+  await button(page, 'País, región y moneda').click();
+  await button(page, 'Colombia').click();
+  await expect(tempering).toHaveValue('85000');
+  // It was stored when the field was left.
+  await expect(glass).toHaveValue('85');
+  await glass.fill('85.000');
+  await button(page, 'Perfiles de Aluminio').click();
+  await button(page, 'Aluminio 2 Pulgadas').click();
+  const rail = page.getByRole('textbox', { name: /^Riel, / });
+  await rail.fill('97.600');
+  await button(page, 'Natural').click();
+  await expect(rail).toHaveValue('0');
+  await rail.fill('97,5');
+  await button(page, 'Blanco').click();
+  await expect(rail).toHaveValue('97600');
+  await button(page, 'Guardar').click();
+  await acknowledge(page, 'Configuración guardada');
+  await button(page, 'Atrás').click();
+  await button(page, 'Guardar Configuración').click();
+  await acknowledge(page, 'Aviso', 'Guardado');
+
+  await page.reload();
+  await button(page, 'Precios de Vidrio (Procesos)').click();
+  await button(page, 'Precios por Tono + Espesor').click();
+  await expect(tempering).toHaveValue('85000');
+  await expect(glass).toHaveValue('85000');
+
+  // Payments are written "850,000" in every region.
+  await page.goto('/finances');
+  await button(page, 'Registrar gasto').click();
+  await field(page, 'Concepto *').fill('Renta');
+  const amount = field(page, 'Importe *');
+  await amount.pressSequentially('850,000');
+  await amount.press('Backspace');
+  await expect(amount).toHaveValue('85000');
+  await amount.fill('850,000');
+  await button(page, 'Guardar').click();
+  await expect(page.getByText('-$850,000.00').last()).toBeVisible();
+});
+
 test('a new logo takes the place of the old one', async ({ page }) => {
   await page.goto('/settings');
   await button(page, 'Logo de Empresa (PDF)').click();

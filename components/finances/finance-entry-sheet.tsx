@@ -56,6 +56,7 @@ export function FinanceEntrySheet({ finances }: { finances: Finances }) {
             )}
             <AmountField
               label="Importe *"
+              commaGroups
               suffix={currencyOf(draft, finances)}
               value={draft.amount}
               onChangeText={(amount) => set({ amount })}

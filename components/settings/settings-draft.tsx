@@ -71,10 +71,11 @@ function useField<Field extends keyof SettingsDraft>(
   return [shown, change];
 }
 
-/** The text of an `AmountField`, and what changes it. */
+/** The value of an `AmountField`, and what takes the text that is typed in it. */
 export function useDraftAmount(field: DraftAmount): [string, (typed: string) => void] {
   const { settings } = useApp();
-  return useField(field, (typed) => draftAmount(settings, typed, field));
+  const [region] = useDraftRegion();
+  return useField(field, (typed) => draftAmount(settings, typed, field, region));
 }
 
 /** The number of a `DecimalField`, null while it is empty, and what changes it. */

@@ -39,7 +39,7 @@ export function OfferSheet({ suppliers }: { suppliers: Suppliers }) {
   );
 }
 
-/** What the price is for, however the supplier packs it: a bag of 100 at 60 would be ordered as 100 times 60. */
+/** What the price is for, however the supplier packs it. */
 const PRICED_BY = {
   linear_lots: 'offer.perBar',
   rectangular_lots: 'offer.perSheet',
@@ -73,6 +73,7 @@ function OfferFields({ form, material, set }: OfferFieldsProps) {
           label={uiText('Precio unitario')}
           hint={material && t(PRICED_BY[material.trackingMode])}
           className="flex-1"
+          commaGroups
           suffix={form.currency}
           value={form.unitPrice}
           onChangeText={(unitPrice) => set({ unitPrice })}

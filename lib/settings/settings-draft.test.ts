@@ -28,6 +28,8 @@ test.each<[SettingsDraft, Partial<AppSettings>]>([
     { precioTemplado: 200, precioPlastico70x180: 350 },
   ],
   [{ precioColorNogal: '' }, { precioColorNogal: 0 }],
+  [{ precioTemplado: '85.000' }, { precioTemplado: 85 }],
+  [{ precioTemplado: '85.000', regionalConfig: { countryCode: 'CO', locale: 'es-CO' } }, { precioTemplado: 85_000 }],
   [
     { 'preciosDuelaSencilla.blanco': '', 'preciosDuelaSencilla.pino': '7' },
     { preciosDuelaSencilla: { ...SETTINGS.preciosDuelaSencilla, blanco: 0, pino: 7 } },

@@ -1,3 +1,4 @@
+import { decimalSignOf, readAmount } from '@/lib/localization/typed-amount';
 import type { RegionalConfig } from '@/lib/localization/types';
 import { recordOf } from '@/lib/records/record-of';
 import { sameJson } from '@/lib/records/same-json';
@@ -61,7 +62,8 @@ export interface EditedHardware {
 
 /**
  * What was changed on the settings screen since its last save, and nothing else: all other fields show and save the
- * latest settings, which another screen or an import may have changed meanwhile. Amounts are as typed.
+ * latest settings, which another screen or an import may have changed meanwhile. Amounts are as typed, and read as the
+ * chosen country writes them, which may be chosen after them.
  */
 export type SettingsDraft = {
   readonly [amount in DraftAmount]?: string;
@@ -75,13 +77,16 @@ export type SettingsDraft = {
   readonly pdfCondiciones?: string;
 };
 
-export function draftAmount(settings: AppSettings, typed: string | undefined, field: DraftAmount): string {
-  return typed ?? String(storedAmount(settings, field));
-}
-
-function storedAmount(settings: AppSettings, field: DraftAmount): number {
+/** The amount as text with a decimal point. */
+export function draftAmount(
+  settings: AppSettings,
+  typed: string | undefined,
+  field: DraftAmount,
+  region: RegionalConfig,
+): string {
+  if (typed !== undefined) return readAmount(typed, decimalSignOf(region));
   const [list, finish] = field.split('.') as [PlankList, string?];
-  return finish === undefined ? settings[field as PriceKey] : (settings[list][finish] ?? 0);
+  return String(finish === undefined ? settings[field as PriceKey] : (settings[list][finish] ?? 0));
 }
 
 export const draftRegion = (settings: AppSettings, chosen: SettingsDraft['regionalConfig']): RegionalConfig => ({
@@ -121,16 +126,15 @@ const EMPTIED_PERCENTAGE: Record<DraftPercentage, number> = {
 
 /** The fields that "Guardar Configuración" writes; all others have screens or buttons of their own. */
 export function settingsToSave(latest: AppSettings, draft: SettingsDraft): Partial<AppSettings> {
+  const regionalConfig = draftRegion(latest, draft.regionalConfig);
   const amount = (field: DraftAmount) =>
-    draft[field] === undefined
-      ? storedAmount(latest, field)
-      : parseNumberOrFallback(draft[field], emptiedAmount(field));
+    parseNumberOrFallback(draftAmount(latest, draft[field], field, regionalConfig), emptiedAmount(field));
   const hardware = recordOf(HARDWARE_CATALOG_KEYS, (catalog) => {
     const shown = catalog === 'herrajesNacional' ? 'herrajes3Pulg' : catalog;
     return [...draftHardware(latest, draft[shown], shown)];
   });
   return {
-    regionalConfig: draftRegion(latest, draft.regionalConfig),
+    regionalConfig,
     ...recordOf(BASIC_GLASS_PRICES, (field) => latest[field]),
     ...recordOf(PRICES, amount),
     ...recordOf(SURCHARGES, amount),

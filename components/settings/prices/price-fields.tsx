@@ -13,17 +13,17 @@ interface SettingPriceProps {
 
 /** Its currency is the one chosen on this screen, saved or not. */
 function SettingPrice({ field, label, per = '' }: SettingPriceProps) {
-  const [typed, change] = useDraftAmount(field);
+  const [amount, change] = useDraftAmount(field);
   const [{ currencyCode }] = useDraftRegion();
   return (
     <AmountField
       label={label}
       suffix={`${currencyCode}${per}`}
-      // Not "0.00": emptied to charge nothing, the field would be saved with the standard price.
+      // An emptied field is saved as this.
       placeholder={String(emptiedAmount(field))}
       selectTextOnFocus
-      value={typed}
-      onChangeText={change}
+      value={amount}
+      onChangeText={(_, typed) => change(typed)}
     />
   );
 }

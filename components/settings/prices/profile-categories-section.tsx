@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { IconName } from '@/components/ui/icon';
 import { uiText } from '@/lib/localization/ui-text';
 import { LinkRow } from '../link-row';
+import { useDraftRegion } from '../settings-draft';
 import { Hint } from './price-fields';
 
 interface CategoryButton {
@@ -28,6 +29,7 @@ const CATEGORIES: readonly CategoryButton[] = [
 
 export function ProfileCategoriesSection() {
   const router = useRouter();
+  const [{ locale }] = useDraftRegion();
   return (
     <>
       <Hint text={uiText('Toca una categoría para editar precios por perfil y color (barra de 610 cm)')} />
@@ -38,7 +40,7 @@ export function ProfileCategoriesSection() {
             icon={icon}
             title={label()}
             trailingIcon="chevron-right"
-            onPress={() => router.push({ pathname: '/profile-pricing', params: { category } })}
+            onPress={() => router.push({ pathname: '/profile-pricing', params: { category, locale } })}
           />
         ))}
       </View>

@@ -60,8 +60,6 @@ const PriceRow = memo(function PriceRow({ profile, finish, finishLabel, price, s
         {profile}
       </AppText>
       <AmountField
-        // Another finish is another price: what was typed before says nothing of its decimal sign.
-        key={finish}
         label=""
         aria-label={`${profile}, ${finishLabel}`}
         selectTextOnFocus

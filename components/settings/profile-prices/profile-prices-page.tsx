@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
+import { AmountSign } from '@/components/ui/amount-field';
 import { Button } from '@/components/ui/button';
 import { ChipRow } from '@/components/ui/choices';
 import { Notice } from '@/components/ui/notice';
 import { ScrollPage } from '@/components/ui/scroll-page';
 import { useFormats } from '@/components/ui/use-formats';
+import { formatMoney } from '@/lib/localization/region';
+import { decimalSignOf } from '@/lib/localization/typed-amount';
 import { uiText } from '@/lib/localization/ui-text';
 import type { ProfileCategory } from '@/lib/settings/profile-categories';
 import { finishesOf, profilesOf, sharesHorizontals } from '@/lib/settings/profile-price-entry';
@@ -25,10 +28,16 @@ const FINISH_LABELS: Readonly<Record<string, string>> = {
   cerezo: 'Cerezo',
 };
 
-export function ProfilePricesPage({ category }: { category: ProfileCategory }) {
+interface ProfilePricesPageProps {
+  category: ProfileCategory;
+  /** Empty for that of the stored settings. */
+  locale: string;
+}
+
+export function ProfilePricesPage({ category, locale }: ProfilePricesPageProps) {
   const { t } = useLocalization();
-  const { measure, money } = useFormats();
-  const { askToLeave, stored, unpriced, typed, type, save, regionalConfig } = useProfilePrices(category);
+  const { measure } = useFormats();
+  const { askToLeave, stored, unpriced, typed, type, save, regionalConfig } = useProfilePrices(category, locale);
   const profiles = profilesOf(category);
   const [finishes] = useState(() =>
     finishesOf(category).map((value) => ({ value, label: FINISH_LABELS[value] ?? value })),
@@ -36,7 +45,7 @@ export function ProfilePricesPage({ category }: { category: ProfileCategory }) {
   const [finish, setFinish] = useState('blanco');
   const costs = unpriced.map(
     ({ price, per, profile }) =>
-      `${money(price)}${per === 'metre' ? '/m' : uiText('/barra')}${profile ? ` (${profile})` : ''}`,
+      `${formatMoney(price, regionalConfig)}${per === 'metre' ? '/m' : uiText('/barra')}${profile ? ` (${profile})` : ''}`,
   );
   const shared = sharesHorizontals(category)
     ? ' Los perfiles horizontales compartidos se actualizan también en la otra categoría.'
@@ -51,14 +60,16 @@ export function ProfilePricesPage({ category }: { category: ProfileCategory }) {
         text={`${uiText('Precios por barra de ')}${measure(STANDARD_BAR)}${uiText('. Desliza horizontalmente para ver más colores.')}${uiText(' Los perfiles en 0 se cobran a ')}${costs.join(', ')}.${shared}`}
       />
       <ChipRow label={uiText('Acabado')} options={finishes} value={finish} onChange={setFinish} />
-      <PriceTable
-        profiles={profiles}
-        finish={finish}
-        finishLabel={FINISH_LABELS[finish] ?? finish}
-        stored={stored}
-        typed={typed}
-        onType={type}
-      />
+      <AmountSign value={decimalSignOf(regionalConfig)}>
+        <PriceTable
+          profiles={profiles}
+          finish={finish}
+          finishLabel={FINISH_LABELS[finish] ?? finish}
+          stored={stored}
+          typed={typed}
+          onType={type}
+        />
+      </AmountSign>
       <PriceSummary
         profiles={profiles}
         finishes={finishes}

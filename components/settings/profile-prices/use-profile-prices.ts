@@ -12,11 +12,15 @@ import {
   type TypedPrices,
 } from '@/lib/settings/profile-price-entry';
 
-/** The bar prices of one category while they are edited; the save button stores them. */
-export function useProfilePrices(category: ProfileCategory) {
+/**
+ * The bar prices of one category while they are edited; the save button stores them. Amounts are read and written as in
+ * `locale`, that of the country chosen in the settings, which may not be saved yet.
+ */
+export function useProfilePrices(category: ProfileCategory, locale: string) {
   const { settings, updateSettings } = useApp();
   const { t } = useLocalization();
   const [typed, setTyped] = useState<TypedPrices>({});
+  const [regionalConfig] = useState({ ...settings.regionalConfig, ...(locale && { locale }) });
 
   const type = useCallback(
     (profile: string, finish: string, text: string) =>
@@ -42,6 +46,6 @@ export function useProfilePrices(category: ProfileCategory) {
     typed,
     type,
     save,
-    regionalConfig: settings.regionalConfig,
+    regionalConfig,
   };
 }
