@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { purchaseBalances, quotationBalances } from '@/lib/finance/balances';
 import type { FinanceTransaction } from '@/lib/finance/types';
 import { at, RAIL, stockOf } from '@/lib/inventory/inventory-fixture';
+import type { PurchaseLine, PurchaseOrder } from '@/lib/inventory/purchase-types';
 import type { InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
 import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
-import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
 import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 
 const ROUNDS = 100;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { PurchaseBalance } from '@/lib/finance/balances';
-import type { PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
+import type { PurchaseLine, PurchaseOrder } from '@/lib/inventory/purchase-types';
 import { purchaseDetail, purchaseTitle } from './purchase-texts';
 
 const order = (hour: number, ...materialIds: (string | null)[]) =>

@@ -1,7 +1,7 @@
 import type { PurchaseBalance } from '@/lib/finance/balances';
+import type { PurchaseOrder } from '@/lib/inventory/purchase-types';
 import { dateWithHour } from '@/lib/localization/dates';
 import { formatAmount } from '@/lib/localization/format-amount';
-import type { PurchaseOrder } from '@/lib/purchases/types';
 import { joined } from '@/lib/records/joined';
 import type { Finances } from './use-finances';
 

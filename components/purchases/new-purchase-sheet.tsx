@@ -8,9 +8,9 @@ import { Icon } from '@/components/ui/icon';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
 import { useWorkInks, WORK_BUTTON_FILL } from '@/components/ui/work-colors';
+import type { InventorySupplier, PurchaseCandidate } from '@/lib/inventory/purchase-types';
 import type { InventoryState } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
-import type { InventorySupplier, PurchaseCandidate } from '@/lib/purchases/types';
 import type { Purchases } from './use-purchases';
 
 const NOTHING = { supplierId: null as string | null, candidateIds: [] as string[], note: '' };

@@ -5,10 +5,11 @@ import { Button } from '@/components/ui/button';
 import { Icon } from '@/components/ui/icon';
 import { ListCard, type ListedCard } from '@/components/ui/list-card';
 import { useWorkInks, WORK_BUTTON_FILL, workColors, type WorkColor } from '@/components/ui/work-colors';
+import { isOpenLine } from '@/lib/inventory/incoming/on-the-way';
+import type { PurchaseLine, PurchaseOrder, PurchaseOrderStatus } from '@/lib/inventory/purchase-types';
 import { formatAmount } from '@/lib/localization/format-amount';
 import { uiText } from '@/lib/localization/ui-text';
-import { chargedLines, isOpenLine } from '@/lib/purchases/orders';
-import type { PurchaseLine, PurchaseOrder, PurchaseOrderStatus } from '@/lib/purchases/types';
+import { chargedLines } from '@/lib/purchases/orders';
 import type { Purchases } from './use-purchases';
 
 const STATUSES: Record<PurchaseOrderStatus, { label: string; color: WorkColor }> = {

@@ -8,10 +8,10 @@ import { useColors } from '@/components/ui/use-colors';
 import { WORK_BUTTON_FILL, workColors } from '@/components/ui/work-colors';
 import { materialName } from '@/lib/inventory/material-name';
 import { sizeText } from '@/lib/inventory/measure-text';
+import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/inventory/purchase-types';
 import type { InventoryItem } from '@/lib/inventory/types';
 import { formatAmount } from '@/lib/localization/format-amount';
 import { uiText } from '@/lib/localization/ui-text';
-import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/purchases/types';
 import { joined } from '@/lib/records/joined';
 import type { Suppliers } from './use-suppliers';
 

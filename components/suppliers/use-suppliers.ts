@@ -1,8 +1,9 @@
 import { useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useOperations } from '@/components/providers/use-operations';
-import { compareTexts } from '@/lib/localization/text-order';
+import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/inventory/purchase-types';
 import type { InventoryItem } from '@/lib/inventory/types';
+import { compareTexts } from '@/lib/localization/text-order';
 import { offerableMaterials } from '@/lib/purchases/offerable-materials';
 import {
   saveInventorySupplier,
@@ -10,7 +11,6 @@ import {
   type OfferRequest,
   type SupplierRequest,
 } from '@/lib/purchases/suppliers';
-import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/purchases/types';
 
 interface OpenOffer {
   supplier: InventorySupplier;

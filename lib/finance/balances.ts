@@ -1,6 +1,6 @@
 import { isAccepted } from '@/lib/history/quote-figures';
+import type { PurchaseOrder } from '@/lib/inventory/purchase-types';
 import type { InventoryState } from '@/lib/inventory/types';
-import type { PurchaseOrder } from '@/lib/purchases/types';
 import type { Quotation } from '@/lib/quote/quotation';
 import { roundTo } from '@/lib/records/rounding';
 import { isOwed, purchaseCurrency, purchaseDebt, quotationCurrency, quotationGrandTotal } from './ledger';

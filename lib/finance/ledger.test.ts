@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { createEmptyInventoryState } from '@/lib/inventory/empty-state';
 import { at } from '@/lib/inventory/inventory-fixture';
-import type { InventorySupplier, PurchaseLine, PurchaseOrder } from '@/lib/purchases/types';
+import type { InventorySupplier, PurchaseLine, PurchaseOrder } from '@/lib/inventory/purchase-types';
 import { sampleQuotation } from '@/lib/quote/quotation-fixture';
 import { purchaseBalances, quotationBalances } from './balances';
 import {

@@ -1,8 +1,8 @@
 import { getQuoteTotal } from '@/lib/history/quote-figures';
+import type { PurchaseOrder } from '@/lib/inventory/purchase-types';
 import type { InventoryState } from '@/lib/inventory/types';
 import { showsCents } from '@/lib/localization/format-amount';
 import { chargedLines, purchaseById } from '@/lib/purchases/orders';
-import type { PurchaseOrder } from '@/lib/purchases/types';
 import type { Quotation } from '@/lib/quote/quotation';
 import { isoNow } from '@/lib/records/iso-now';
 import { roundTo } from '@/lib/records/rounding';

@@ -1,8 +1,8 @@
 import { getQuoteStatus } from '@/lib/history/quote-figures';
+import type { PurchaseOrderStatus } from '@/lib/inventory/purchase-types';
 import type { InstallationStatus, InventoryMovement, InventoryState, WorkOrderStatus } from '@/lib/inventory/types';
 import { parseQuoteDate } from '@/lib/localization/dates';
 import { clock } from '@/lib/platform/clock';
-import type { PurchaseOrderStatus } from '@/lib/purchases/types';
 import { finishedQuotationIds } from '@/lib/quote/finished-quotations';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotationStatus } from '@/lib/quote/types';

@@ -1,6 +1,6 @@
 import type { GlassType } from '@/lib/engine/types';
 import type { FinanceTransaction } from '@/lib/finance/types';
-import type { InventorySupplier, PurchaseOrder } from '@/lib/purchases/types';
+import type { InventorySupplier, PurchaseOrder } from './purchase-types';
 
 // Lengths are in centimetres, stored times are ISO 8601 texts.
 

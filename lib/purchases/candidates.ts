@@ -1,5 +1,16 @@
 import { optimizarBarras } from '@/lib/engine/bars/bars';
+import { linesOnTheWay } from '@/lib/inventory/incoming/on-the-way';
+import {
+  countPanes,
+  neededPanes,
+  panesOfLine,
+  panesOfReservation,
+  rectanglesWithout,
+  type OrderedPane,
+} from '@/lib/inventory/incoming/panes';
+import { receivedLot } from '@/lib/inventory/incoming/receipt';
 import { hasEnded } from '@/lib/inventory/installations';
+import type { PurchaseCandidate, PurchaseLine } from '@/lib/inventory/purchase-types';
 import { remainingLinearCuts, remainingRectangles } from '@/lib/inventory/reservations/remaining';
 import { fillReservationShortage } from '@/lib/inventory/reservations/reservations';
 import type { InventoryItem, InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
@@ -7,10 +18,6 @@ import { jobsThatAreOver } from '@/lib/quote/finished-quotations';
 import type { Quotation } from '@/lib/quote/quotation';
 import { grouped } from '@/lib/records/grouped';
 import { STANDARD_BAR } from '@/lib/settings/profiles';
-import { linesOnTheWay } from './on-the-way';
-import { countPanes, neededPanes, panesOfLine, panesOfReservation, rectanglesWithout, type OrderedPane } from './panes';
-import { receivedLot } from './receipt';
-import type { PurchaseCandidate, PurchaseLine } from './types';
 
 /** What the reservations of approved quotations still lack and nobody has ordered. */
 export function buildPurchaseCandidates(state: InventoryState): PurchaseCandidate[] {

@@ -1,4 +1,5 @@
 import { HEAD_TRIM, KERF } from '@/lib/engine/bars/bars';
+import { needsInProduction } from '@/lib/inventory/incoming/receipt';
 import { takeAllocatedStock } from '@/lib/inventory/stock-out/take-stock';
 import type {
   InventoryLot,
@@ -12,7 +13,6 @@ import { leftoverOf, remnantEntry, remnantOf, type Entry } from '@/lib/inventory
 import { joined } from '@/lib/records/joined';
 import { roundTo } from '@/lib/records/rounding';
 import { withEntry } from '@/lib/records/with-entry';
-import { needsInProduction } from './receipt';
 
 /** Material that arrives for an order in production is used at once, as far as its reservation was filled with it. */
 export function consumeReceivedAllocations(

@@ -1,8 +1,8 @@
 import { materialNames } from '@/lib/inventory/material-name';
+import type { PurchaseLine } from '@/lib/inventory/purchase-types';
 import type { InventoryState } from '@/lib/inventory/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { joined } from '@/lib/records/joined';
-import type { PurchaseLine } from './types';
 
 type Need = Pick<PurchaseLine, 'materialId' | 'workOrderId' | 'reservationId' | 'directToWorkOrder' | 'rectangles'>;
 

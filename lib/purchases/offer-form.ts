@@ -1,7 +1,7 @@
 import { parsePositive } from '@/lib/inventory/positive-number';
+import type { SupplierMaterialOffer } from '@/lib/inventory/purchase-types';
 import type { InventoryItem, InventoryTrackingMode } from '@/lib/inventory/types';
 import type { OfferRequest } from './suppliers';
-import type { SupplierMaterialOffer } from './types';
 
 /** An offer as it is typed. */
 export interface OfferForm {

@@ -1,7 +1,7 @@
+import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/inventory/purchase-types';
 import type { InventoryItem, InventoryState } from '@/lib/inventory/types';
 import type { Quotation } from '@/lib/quote/quotation';
 import { candidatesOfOpenJobs } from './candidates';
-import type { InventorySupplier, SupplierMaterialOffer } from './types';
 
 /**
  * The materials that can be linked to a supplier. First come those that approved jobs lack and the supplier doesn't offer yet:

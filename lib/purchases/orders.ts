@@ -1,6 +1,6 @@
+import type { PurchaseLine, PurchaseOrder } from '@/lib/inventory/purchase-types';
 import type { InventoryState } from '@/lib/inventory/types';
 import { withEntry } from '@/lib/records/with-entry';
-import type { PurchaseLine, PurchaseOrder } from './types';
 
 type Purchases = Pick<InventoryState, 'purchases'>;
 
@@ -9,10 +9,6 @@ export function purchaseById({ purchases }: Purchases, id: string): PurchaseOrde
   if (!purchase) throw new Error('La compra no existe.');
   return purchase;
 }
-
-/** Whether something of the line is still to come. */
-export const isOpenLine = ({ status }: Pick<PurchaseOrder, 'status'>, line: PurchaseLine): boolean =>
-  status !== 'cancelled' && line.receivedQuantity < line.quantity;
 
 /** What the supplier charges: all that was ordered, but of a cancelled order only what had come by then. */
 export const chargedLines = ({ status, lines }: Pick<PurchaseOrder, 'status' | 'lines'>): PurchaseLine[] =>

@@ -1,12 +1,18 @@
 import { HEAD_TRIM, KERF, optimizarBarras } from '@/lib/engine/bars/bars';
 import { optimizarCortesVidrio } from '@/lib/engine/glass/glass-sheets';
+import type {
+  InventorySupplier,
+  PurchaseCandidate,
+  PurchaseLine,
+  PurchaseOrder,
+  SupplierMaterialOffer,
+} from '@/lib/inventory/purchase-types';
 import { mayTakeWholeBar } from '@/lib/inventory/reservations/allocate-linear';
 import type { InventoryState } from '@/lib/inventory/types';
 import { isoNow } from '@/lib/records/iso-now';
 import { roundTo } from '@/lib/records/rounding';
 import { buildPurchaseCandidates } from './candidates';
 import { changePurchase, purchaseById } from './orders';
-import type { InventorySupplier, PurchaseCandidate, PurchaseLine, PurchaseOrder, SupplierMaterialOffer } from './types';
 
 /** Orders the chosen needs from one supplier, at the prices of its offers. */
 export function createPurchaseOrder(

@@ -1,4 +1,14 @@
+import {
+  countPanes,
+  lackedPanes,
+  neededPanes,
+  panesOfLine,
+  panesOfReservation,
+  rectanglesWithout,
+} from '@/lib/inventory/incoming/panes';
+import { needsInProduction, type Receipt } from '@/lib/inventory/incoming/receipt';
 import { addInventoryLot } from '@/lib/inventory/lots';
+import type { PurchaseLine } from '@/lib/inventory/purchase-types';
 import { holding } from '@/lib/inventory/reservations/holding';
 import { paneAllocation } from '@/lib/inventory/reservations/panes-at-hand';
 import type {
@@ -8,9 +18,6 @@ import type {
   InventoryReservation,
   InventoryState,
 } from '@/lib/inventory/types';
-import { countPanes, lackedPanes, neededPanes, panesOfLine, panesOfReservation, rectanglesWithout } from './panes';
-import { needsInProduction, type Receipt } from './receipt';
-import type { PurchaseLine } from './types';
 
 /**
  * Panes that were bought finished go to their work order, never to free stock. Only those that its quotation doesn't need any

@@ -1,13 +1,13 @@
+import { reservationsToServe } from '@/lib/inventory/incoming/on-the-way';
+import { receivedLot, type Receipt } from '@/lib/inventory/incoming/receipt';
 import { addInventoryLot } from '@/lib/inventory/lots';
+import type { PurchaseLine, PurchaseOrder } from '@/lib/inventory/purchase-types';
 import { fillReservationShortage } from '@/lib/inventory/reservations/reservations';
 import type { InventoryState } from '@/lib/inventory/types';
 import { isoNow } from '@/lib/records/iso-now';
 import { consumeReceivedAllocations } from './consume-received';
 import { changePurchase } from './orders';
-import { reservationsToServe } from './on-the-way';
-import { receivedLot, type Receipt } from './receipt';
 import { receivePanesToSize } from './receive-to-size';
-import type { PurchaseLine, PurchaseOrder } from './types';
 
 export interface ReceiptRequest {
   purchaseId: string;

@@ -1,7 +1,7 @@
+import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/inventory/purchase-types';
 import type { InventoryState } from '@/lib/inventory/types';
 import { isoNow } from '@/lib/records/iso-now';
 import { withEntry } from '@/lib/records/with-entry';
-import type { InventorySupplier, SupplierMaterialOffer } from './types';
 
 export interface SupplierRequest extends Partial<Omit<InventorySupplier, 'offers' | 'createdAt' | 'updatedAt'>> {
   name: string;

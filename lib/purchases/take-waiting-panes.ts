@@ -1,14 +1,14 @@
-import { holding } from '@/lib/inventory/reservations/holding';
+import { countPanes, panesOfReservation, rectanglesWithout } from '@/lib/inventory/incoming/panes';
+import { needsInProduction } from '@/lib/inventory/incoming/receipt';
 import { holdsStock } from '@/lib/inventory/reservations/held-stock';
+import { holding } from '@/lib/inventory/reservations/holding';
 import { paneAllocation, panesAtHand } from '@/lib/inventory/reservations/panes-at-hand';
-import { currentWorkOrder } from '@/lib/inventory/work-orders/work-orders';
-import { awaitsPanes, reservationsOfOrder } from '@/lib/inventory/work-orders/order-material';
 import type { InventoryReservation, InventoryState } from '@/lib/inventory/types';
+import { awaitsPanes, reservationsOfOrder } from '@/lib/inventory/work-orders/order-material';
+import { currentWorkOrder } from '@/lib/inventory/work-orders/work-orders';
 import { isoNow } from '@/lib/records/iso-now';
 import { withEntry } from '@/lib/records/with-entry';
 import { consumeReceivedAllocations } from './consume-received';
-import { countPanes, panesOfReservation, rectanglesWithout } from './panes';
-import { needsInProduction } from './receipt';
 
 /**
  * Glass to size that came while a job was called off lies free. Once the job goes on it takes that glass, as no other job

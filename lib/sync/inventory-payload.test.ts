@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { createEmptyInventoryState } from '@/lib/inventory/empty-state';
-import type { InventorySupplier } from '@/lib/purchases/types';
+import type { InventorySupplier } from '@/lib/inventory/purchase-types';
 import {
   createInventorySyncPayload,
   mergeInventorySyncPayload,

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
 import { loadHistory, persistHistory } from '@/lib/history/history-store';
 import { createEmptyInventoryState } from '@/lib/inventory/empty-state';
+import type { InventorySupplier } from '@/lib/inventory/purchase-types';
 import { loadInventoryState, saveInventoryState } from '@/lib/inventory/store';
 import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import { normalizeProject } from '@/lib/projects/normalize-project';
 import { loadProjects, PROJECT_STORAGE_KEYS, saveProject } from '@/lib/projects/store';
 import type { Project } from '@/lib/projects/types';
-import type { InventorySupplier } from '@/lib/purchases/types';
 import type { Quotation } from '@/lib/quote/quotation';
 import { enterScope, loadSyncPreferences, setLocalSyncMode } from './preferences';
 import { exportSyncRecoveryJson } from './recovery-document';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import type { FinanceTransaction } from '@/lib/finance/types';
 import { createEmptyInventoryState } from '@/lib/inventory/empty-state';
+import type { PurchaseOrder } from '@/lib/inventory/purchase-types';
 import type { Installation, InventoryState } from '@/lib/inventory/types';
-import type { PurchaseOrder } from '@/lib/purchases/types';
 import { buildOperationalBackupHtml, operationalBackupFileName } from './backup-page';
 import { buildFinancesBackupDocument } from './finances-backup';
 import { buildInstallationsBackupDocument } from './installations-backup';

@@ -1,7 +1,7 @@
 import { purchaseDebt } from '@/lib/finance/ledger';
+import type { PurchaseOrder } from '@/lib/inventory/purchase-types';
 import type { InventoryState } from '@/lib/inventory/types';
 import { formatAmount } from '@/lib/localization/format-amount';
-import type { PurchaseOrder } from '@/lib/purchases/types';
 import { joined } from '@/lib/records/joined';
 import { newestFirst } from '@/lib/records/newest-first';
 import type { BackupDocument } from '../types';

@@ -1,7 +1,7 @@
 import { materialNames } from '@/lib/inventory/material-name';
+import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/inventory/purchase-types';
 import type { InventoryItem } from '@/lib/inventory/types';
 import { formatAmount } from '@/lib/localization/format-amount';
-import type { InventorySupplier, SupplierMaterialOffer } from '@/lib/purchases/types';
 import { joined } from '@/lib/records/joined';
 import type { BackupDocument } from '../types';
 import { NO_VALUE } from './backup-cells';

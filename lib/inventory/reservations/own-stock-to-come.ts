@@ -1,5 +1,5 @@
-import { isOpenLine } from '@/lib/purchases/orders';
-import { receivedLot } from '@/lib/purchases/receipt';
+import { isOpenLine } from '../incoming/on-the-way';
+import { receivedLot } from '../incoming/receipt';
 import type { InventoryLot, InventoryReservation, InventoryState } from '../types';
 
 /**

@@ -1,7 +1,7 @@
-import { panesAmong } from '@/lib/purchases/panes';
-import type { PurchaseLine } from '@/lib/purchases/types';
-import type { GlassRequirement, InventoryLot, InventoryState, RectangularAllocation } from '../types';
+import { panesAmong } from '../incoming/panes';
+import type { PurchaseLine } from '../purchase-types';
 import { LAMINATED_NOTE } from '../requirements/glass-supply';
+import type { GlassRequirement, InventoryLot, InventoryState, RectangularAllocation } from '../types';
 import { occupiedLinearUnits, unitKey, unitsOfLot } from './held-stock';
 
 /**

@@ -3,7 +3,6 @@ import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
 import { cancelPurchaseOrder, createPurchaseOrder } from '@/lib/purchases/purchasing';
 import { receivePurchaseLine } from '@/lib/purchases/receiving';
 import { saveInventorySupplier } from '@/lib/purchases/suppliers';
-import type { PurchaseLine } from '@/lib/purchases/types';
 import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import {
   at,
@@ -16,6 +15,7 @@ import {
   stockOf,
 } from '../inventory-fixture';
 import { addInventoryLot } from '../lots';
+import type { PurchaseLine } from '../purchase-types';
 import { LAMINATED_NOTE } from '../requirements/glass-supply';
 import type { GlassRequirement, InventoryReservation, InventoryState } from '../types';
 import { lacksMaterial } from '../work-orders/order-material';

@@ -1,5 +1,5 @@
-import { linesOnTheWay } from '@/lib/purchases/on-the-way';
 import { isoNow } from '@/lib/records/iso-now';
+import { linesOnTheWay } from '../incoming/on-the-way';
 import type { InventoryMovement, InventoryMovementType, InventoryState } from '../types';
 import { currentWorkOrder } from '../work-orders/work-orders';
 import { fillShortages } from './reservations';

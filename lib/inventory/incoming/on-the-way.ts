@@ -1,11 +1,10 @@
-import { isLive } from '@/lib/inventory/reservations/held-stock';
-import { isForSameGlass } from '@/lib/inventory/reservations/panes-at-hand';
-import type { InventoryReservation, InventoryState } from '@/lib/inventory/types';
 import { grouped } from '@/lib/records/grouped';
-import { isOpenLine } from './orders';
+import type { PurchaseLine, PurchaseOrder } from '../purchase-types';
+import { isLive } from '../reservations/held-stock';
+import { isForSameGlass } from '../reservations/panes-at-hand';
+import type { InventoryReservation, InventoryState } from '../types';
 import { lackedPanes, panesOfLine } from './panes';
 import { needsInProduction } from './receipt';
-import type { PurchaseLine } from './types';
 
 type Records = Pick<InventoryState, 'reservations' | 'workOrders'>;
 
@@ -15,6 +14,10 @@ export function linesOnTheWay(state: Records & Pick<InventoryState, 'purchases'>
   const open = state.purchases.flatMap((purchase) => purchase.lines.filter((line) => isOpenLine(purchase, line)));
   return grouped(open, (line) => servedBy(line)?.id ?? '');
 }
+
+/** Whether something of the line is still to come. */
+export const isOpenLine = ({ status }: Pick<PurchaseOrder, 'status'>, line: PurchaseLine): boolean =>
+  status !== 'cancelled' && line.receivedQuantity < line.quantity;
 
 /**
  * Finds who gets what arrives of a line: the reservation that it was bought for, while that still lacks the material.

@@ -1,5 +1,5 @@
-import type { InventoryReservation, RequirementRectangle } from '@/lib/inventory/types';
-import type { PurchaseLine } from './types';
+import type { PurchaseLine } from '../purchase-types';
+import type { InventoryReservation, RequirementRectangle } from '../types';
 
 /** `id` names the pane's cut in the reservation that gets it. */
 export type OrderedPane = Omit<RequirementRectangle, 'quantity'>;

@@ -1,5 +1,5 @@
-import type { InventoryLot, InventoryReservation, InventoryState } from '@/lib/inventory/types';
-import type { PurchaseLine } from './types';
+import type { PurchaseLine } from '../purchase-types';
+import type { InventoryLot, InventoryReservation, InventoryState } from '../types';
 
 /** What arrives of one line. */
 export interface Receipt {
