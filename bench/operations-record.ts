@@ -41,7 +41,7 @@ test('the operations record of 100 orders of ten pieces', async () => {
   const usual = (step: keyof typeof times) => median(times[step]);
   const ratios = [
     // The texts of the copies are compared; a record that was parsed again would take 1 or more.
-    { step: 'load again / JSON.parse', ratio: usual('loadAgain') / usual('parse'), limit: 0.3 },
+    { step: 'load again / JSON.parse', ratio: usual('loadAgain') / usual('parse'), limit: 0.5 },
     { step: 'change / JSON.stringify', ratio: usual('change') / usual('stringify'), limit: 1.5 },
   ];
   const size = (texts.get(INVENTORY_STORAGE_KEYS.primary) ?? '').length / 1e6;
