@@ -31,7 +31,7 @@ function workshop(orders: number): InventoryState {
     workOrderId: id.split('-')[0],
     quotationId: id.split('-')[0],
     allocations: [],
-    requirement: { label: 'Riel', cutLengthsCm: [300, 200, 100] },
+    requirement: { label: 'Riel', sourceKey: '', cutLengthsCm: [300, 200, 100], plannedBars: [] },
   })) as unknown as InventoryReservation[];
   const lineOf = (order: number, need: number) => {
     const id = `${order}-${need}`;

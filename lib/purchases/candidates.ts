@@ -8,12 +8,18 @@ import {
   rectanglesWithout,
   type OrderedPane,
 } from '@/lib/inventory/incoming/panes';
-import { receivedLot } from '@/lib/inventory/incoming/receipt';
+import { lotToCome } from '@/lib/inventory/incoming/receipt';
 import { hasEnded } from '@/lib/inventory/installations';
 import type { PurchaseCandidate, PurchaseLine } from '@/lib/inventory/purchase-types';
-import { remainingLinearCuts, remainingRectangles } from '@/lib/inventory/reservations/remaining';
-import { fillReservationShortage } from '@/lib/inventory/reservations/reservations';
-import type { InventoryItem, InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
+import { requestedQuantity } from '@/lib/inventory/reservations/allocate';
+import { remainingRequirement, requirementBeside } from '@/lib/inventory/reservations/remaining';
+import type {
+  InventoryItem,
+  InventoryRequirement,
+  InventoryReservation,
+  InventoryState,
+  WorkOrder,
+} from '@/lib/inventory/types';
 import { jobsThatAreOver } from '@/lib/quote/finished-quotations';
 import type { Quotation } from '@/lib/quote/quotation';
 import { grouped } from '@/lib/records/grouped';
@@ -70,9 +76,7 @@ function candidateOf(reservation: InventoryReservation, known: Known): PurchaseC
   if (!wanted || isOrdered || isTooLate) return null;
   // A quotation that was taken back and approved again also gets what was ordered before. It may need more by now, and
   // that mustn't wait for the first order.
-  const missing = toSize
-    ? missingPanes(reservation, onTheWay, known)
-    : missingStock(withAll(onTheWay, reservation, known), known);
+  const missing = toSize ? missingPanes(reservation, onTheWay, known) : missingStock(reservation, onTheWay, known);
   return (
     missing && {
       id: `candidate:${id}`,
@@ -88,20 +92,6 @@ function candidateOf(reservation: InventoryReservation, known: Known): PurchaseC
 }
 
 type Missing = Pick<PurchaseCandidate, 'materialId' | 'trackingMode' | 'quantity' | 'rectangles' | 'plannedCutsCm'>;
-
-/** The reservation as it will be once all of these lines have come: only the stock knows what finds room on them. */
-function withAll(
-  lines: readonly PurchaseLine[],
-  reservation: InventoryReservation,
-  { record }: Known,
-): InventoryReservation {
-  if (lines.length === 0) return reservation;
-  const lots = lines.map((line) =>
-    receivedLot({ line, count: line.quantity - line.receivedQuantity, location: line.location, receivedAt: '' }),
-  );
-  const arrived = { ...record, lots, reservations: [reservation], movements: [] };
-  return fillReservationShortage(arrived, reservation.id, '').state.reservations[0] ?? reservation;
-}
 
 /** Glass that is bought finished: the panes that haven't come, or were taken for another order. */
 function missingPanes(
@@ -129,20 +119,28 @@ function arrivedPanes(reservation: InventoryReservation, { paneLinesOf }: Known)
   return [...new Map([...ordered, ...given].map((pane) => [pane.id, pane])).values()];
 }
 
-function missingStock(reservation: InventoryReservation, { items }: Known): Missing | null {
-  const item = reservation.materialId === null ? undefined : items.get(reservation.materialId);
-  if (!item || reservation.shortageQuantity <= 0) return null;
+function missingStock(
+  reservation: InventoryReservation,
+  onTheWay: readonly PurchaseLine[],
+  { record, items }: Known,
+): Missing | null {
+  const item = items.get(reservation.materialId ?? '');
+  if (!item) return null;
+  const needed = requirementBeside(record, remainingRequirement(reservation), onTheWay.map(lotToCome));
+  const quantity = requestedQuantity(needed);
+  if (quantity <= 0) return null;
   const material = { materialId: item.id, trackingMode: item.trackingMode };
-  if (item.trackingMode === 'units') return { ...material, quantity: reservation.shortageQuantity };
+  if (item.trackingMode === 'units') return { ...material, quantity };
   if (item.trackingMode === 'rectangular_lots') {
-    const rectangles = remainingRectangles(reservation);
+    const rectangles = neededPanes({ requirement: needed });
     return { ...material, quantity: Math.max(1, countPanes(rectangles)), rectangles };
   }
-  const { barras, totalBarras } = optimizarBarras(remainingLinearCuts(reservation), 0, barLengthOf(item, reservation));
+  const cuts = 'cutLengthsCm' in needed ? needed.cutLengthsCm : [];
+  const { barras, totalBarras } = optimizarBarras(cuts, 0, barLengthOf(item, needed));
   return { ...material, quantity: totalBarras, plannedCutsCm: barras.map(({ cortes }) => cortes) };
 }
 
-function barLengthOf({ defaultLengthCm }: InventoryItem, { requirement }: InventoryReservation): number {
+function barLengthOf({ defaultLengthCm }: InventoryItem, requirement: InventoryRequirement): number {
   const planned = 'plannedBars' in requirement ? requirement.plannedBars[0]?.barLengthCm : undefined;
   return defaultLengthCm || planned || STANDARD_BAR;
 }

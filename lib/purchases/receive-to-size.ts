@@ -1,16 +1,8 @@
-import {
-  countPanes,
-  lackedPanes,
-  neededPanes,
-  panesOfLine,
-  panesOfReservation,
-  rectanglesWithout,
-} from '@/lib/inventory/incoming/panes';
+import { lackedPanes, panesOfLine } from '@/lib/inventory/incoming/panes';
 import { needsInProduction, type Receipt } from '@/lib/inventory/incoming/receipt';
 import { addInventoryLot } from '@/lib/inventory/lots';
 import type { PurchaseLine } from '@/lib/inventory/purchase-types';
-import { holding } from '@/lib/inventory/reservations/holding';
-import { paneAllocation } from '@/lib/inventory/reservations/panes-at-hand';
+import { holdPanes } from '@/lib/inventory/reservations/panes-at-hand';
 import type {
   InventoryItem,
   InventoryLot,
@@ -45,7 +37,7 @@ export function receivePanesToSize(state: InventoryState, receipt: Receipt): Inv
   const lots = received.filter(({ isWanted }) => isWanted).map(({ lot }) => lot);
   if (!reservation || lots.length === 0) return stocked;
   // One in production keeps them as a record, or what has come for it would be bought again.
-  const held = holdPanes(reservation, lots, materialId);
+  const held = holdPanes(reservation, lots);
   return needsInProduction(stocked)(reservation)
     ? consumePanes(stocked, lots, { ...held, status: 'consumed' }, receipt)
     : withReservation(stocked, held, receivedAt);
@@ -132,19 +124,6 @@ function consumePanes(
     reservation,
     receivedAt,
   );
-}
-
-/** The start of production consumes them like any other reserved stock. */
-function holdPanes(
-  reservation: InventoryReservation,
-  lots: readonly InventoryLot[],
-  materialId: string,
-): InventoryReservation {
-  const allocations = [...reservation.allocations, ...lots.map(paneAllocation)];
-  // Only panes that were taken from it count as a shortage; those that are still to come don't.
-  const missing = countPanes(rectanglesWithout(neededPanes(reservation), panesOfReservation({ allocations })));
-  const shortage = Math.min(reservation.shortageQuantity, missing);
-  return { ...reservation, materialId, ...holding(allocations, reservation.reservedQuantity + lots.length, shortage) };
 }
 
 const withReservation = (state: InventoryState, changed: InventoryReservation, updatedAt: string): InventoryState => ({

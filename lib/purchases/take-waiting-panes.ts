@@ -1,8 +1,6 @@
-import { countPanes, panesOfReservation, rectanglesWithout } from '@/lib/inventory/incoming/panes';
 import { needsInProduction } from '@/lib/inventory/incoming/receipt';
 import { holdsStock } from '@/lib/inventory/reservations/held-stock';
-import { holding } from '@/lib/inventory/reservations/holding';
-import { paneAllocation, panesAtHand } from '@/lib/inventory/reservations/panes-at-hand';
+import { holdPanes, paneAllocation, panesAtHand } from '@/lib/inventory/reservations/panes-at-hand';
 import type { InventoryReservation, InventoryState } from '@/lib/inventory/types';
 import { awaitsPanes, reservationsOfOrder } from '@/lib/inventory/work-orders/order-material';
 import { currentWorkOrder } from '@/lib/inventory/work-orders/work-orders';
@@ -35,23 +33,8 @@ export function consumeHeldPanes(state: InventoryState, consumedAt: string = iso
 }
 
 function servePanes(state: InventoryState, reservation: InventoryReservation, takenAt: string): InventoryState {
-  const { id, requirement, allocations, reservedQuantity, shortageQuantity } = reservation;
-  if (!('rectangles' in requirement)) return state;
-  const rectangles = rectanglesWithout(requirement.rectangles, panesOfReservation(reservation));
-  const panes = panesAtHand(state, { ...requirement, rectangles });
-  const [first] = panes;
-  if (!first) return state;
-  const taken = panes.map(paneAllocation);
-  const shortage = Math.min(shortageQuantity, countPanes(rectangles) - panes.length);
-  const held = {
-    ...reservation,
-    materialId: first.materialId,
-    ...holding([...allocations, ...taken], reservedQuantity + panes.length, shortage),
-  };
-  return consumeReceivedAllocations(
-    { ...state, reservations: withEntry(state.reservations, reservation, held) },
-    id,
-    taken,
-    takenAt,
-  );
+  const panes = panesAtHand(state, reservation);
+  if (panes.length === 0) return state;
+  const reservations = withEntry(state.reservations, reservation, holdPanes(reservation, panes));
+  return consumeReceivedAllocations({ ...state, reservations }, reservation.id, panes.map(paneAllocation), takenAt);
 }

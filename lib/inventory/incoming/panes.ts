@@ -36,16 +36,13 @@ export function rectanglesWithout(
 }
 
 /** Those of these panes that a reservation still lacks. */
-export const lackedPanes = (
+export const lackedPanes = <Pane extends Sized>(
   reservation: Pick<InventoryReservation, 'requirement' | 'allocations'>,
-  panes: readonly OrderedPane[],
-): OrderedPane[] => panesAmong(rectanglesWithout(neededPanes(reservation), panesOfReservation(reservation)), panes);
+  panes: readonly Pane[],
+): Pane[] => panesAmong(rectanglesWithout(neededPanes(reservation), panesOfReservation(reservation)), panes);
 
 /** As many of these panes as the rectangles stand for, size by size. */
-export function panesAmong<Pane extends Sized>(
-  rectangles: readonly RequirementRectangle[],
-  panes: readonly Pane[],
-): Pane[] {
+function panesAmong<Pane extends Sized>(rectangles: readonly RequirementRectangle[], panes: readonly Pane[]): Pane[] {
   const open = new Map<string, number>();
   for (const each of rectangles) open.set(sizeOf(each), (open.get(sizeOf(each)) ?? 0) + each.quantity);
   return panes.filter((pane) => {

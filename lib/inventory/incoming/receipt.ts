@@ -33,6 +33,10 @@ export function receivedLot({ line, count, location, receivedAt }: Omit<Receipt,
   };
 }
 
+/** The rest of an open line as the lot that it will be. */
+export const lotToCome = (line: PurchaseLine): InventoryLot =>
+  receivedLot({ line, count: line.quantity - line.receivedQuantity, location: line.location, receivedAt: '' });
+
 /**
  * Answers whether a need is one of what is being made: what comes for it is used at once. Glass to size is often ordered
  * only when the frames are done, so for that a finished order counts as well.

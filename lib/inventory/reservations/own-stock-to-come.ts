@@ -1,5 +1,5 @@
 import { isOpenLine } from '../incoming/on-the-way';
-import { receivedLot } from '../incoming/receipt';
+import { lotToCome } from '../incoming/receipt';
 import type { InventoryLot, InventoryReservation, InventoryState } from '../types';
 
 /**
@@ -20,10 +20,7 @@ export function ownStockToCome(
     purchase.lines
       .filter((line) => line.quotationId === quotationId && line.materialId !== null && lacked.has(line.materialId))
       .filter((line) => isOpenLine(purchase, line))
-      .map((line) => {
-        const count = line.quantity - line.receivedQuantity;
-        return receivedLot({ line, count, location: line.location, receivedAt: '' });
-      }),
+      .map(lotToCome),
   );
 }
 

@@ -1,8 +1,15 @@
-import { panesAmong } from '../incoming/panes';
+import { countPanes, lackedPanes, neededPanes, panesOfReservation, rectanglesWithout } from '../incoming/panes';
 import type { PurchaseLine } from '../purchase-types';
 import { LAMINATED_NOTE } from '../requirements/glass-supply';
-import type { GlassRequirement, InventoryLot, InventoryState, RectangularAllocation } from '../types';
+import type {
+  GlassRequirement,
+  InventoryLot,
+  InventoryReservation,
+  InventoryState,
+  RectangularAllocation,
+} from '../types';
 import { occupiedLinearUnits, unitKey, unitsOfLot } from './held-stock';
+import { holding } from './holding';
 
 /**
  * The panes that came finished for a quotation that was taken back and is now approved again. They fit no other order:
@@ -10,8 +17,10 @@ import { occupiedLinearUnits, unitKey, unitsOfLot } from './held-stock';
  */
 export function panesAtHand(
   state: Pick<InventoryState, 'lots' | 'reservations' | 'purchases'>,
-  requirement: GlassRequirement,
+  reservation: Pick<InventoryReservation, 'requirement' | 'allocations'>,
 ): InventoryLot[] {
+  const { requirement } = reservation;
+  if (!('rectangles' in requirement)) return [];
   const lines = new Set(
     state.purchases
       .flatMap((purchase) => purchase.lines)
@@ -23,7 +32,7 @@ export function panesAtHand(
   const free = state.lots.filter(
     (lot) => lines.has(lot.purchaseLineId ?? '') && unitsOfLot(lot) > 0 && !occupied.has(unitKey(lot.id, 0)),
   );
-  return panesAmong(requirement.rectangles, free);
+  return lackedPanes(reservation, free);
 }
 
 /**
@@ -38,6 +47,18 @@ export function isForSameGlass(
   const earlier = reservations.find(({ id }) => id === reservationId)?.requirement;
   if (!directToWorkOrder || earlier === undefined || !('rectangles' in earlier)) return false;
   return earlier.note === note || (earlier.note === LAMINATED_NOTE && Boolean(note?.startsWith(LAMINATED_NOTE)));
+}
+
+type PaneHolder = Pick<InventoryReservation, 'requirement' | 'allocations' | 'reservedQuantity' | 'shortageQuantity'>;
+
+/** The reservation with these panes, too. */
+export function holdPanes<Holder extends PaneHolder>(reservation: Holder, panes: readonly InventoryLot[]) {
+  const allocations = [...reservation.allocations, ...panes.map(paneAllocation)];
+  // Only panes that were taken from it count as a shortage; those that are still to come don't.
+  const missing = countPanes(rectanglesWithout(neededPanes(reservation), panesOfReservation({ allocations })));
+  const shortage = Math.min(reservation.shortageQuantity, missing);
+  const held = holding(allocations, reservation.reservedQuantity + panes.length, shortage);
+  return { ...reservation, materialId: panes[0]?.materialId ?? null, ...held };
 }
 
 /** A pane is cut already: it takes its whole lot. */

@@ -1,4 +1,11 @@
-import type { InventoryRequirement, InventoryReservation, RequirementRectangle } from '../types';
+import type {
+  InventoryLot,
+  InventoryRequirement,
+  InventoryReservation,
+  InventoryState,
+  RequirementRectangle,
+} from '../types';
+import { allocateRequirement } from './allocate';
 
 type Reservation = Pick<InventoryReservation, 'requirement' | 'allocations'>;
 
@@ -45,4 +52,14 @@ export function remainingRequirement(
   if ('cutLengthsCm' in requirement) return { ...requirement, cutLengthsCm: remainingLinearCuts(reservation) };
   if ('rectangles' in requirement) return { ...requirement, rectangles: remainingRectangles(reservation) };
   return { ...requirement, quantity: shortageQuantity };
+}
+
+/** The requirement, asking only for what these lots leave of it: only the allocators know what finds room on them. */
+export function requirementBeside(
+  state: InventoryState,
+  requirement: InventoryRequirement,
+  lots: InventoryLot[],
+): InventoryRequirement {
+  const { allocations, shortage } = allocateRequirement({ ...state, lots, reservations: [] }, requirement);
+  return remainingRequirement({ requirement, allocations, shortageQuantity: shortage });
 }

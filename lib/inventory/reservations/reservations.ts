@@ -15,8 +15,8 @@ import { allocationMovements, releaseMovements } from './allocation-movements';
 import { isLive } from './held-stock';
 import { holding } from './holding';
 import { lastReservations, ownStockToCome } from './own-stock-to-come';
-import { paneAllocation, panesAtHand } from './panes-at-hand';
-import { remainingRequirement } from './remaining';
+import { holdPanes, panesAtHand } from './panes-at-hand';
+import { remainingRequirement, requirementBeside } from './remaining';
 
 /** The reservations that a quotation still counts on. */
 export const liveReservations = (
@@ -79,14 +79,14 @@ function heldFor(
     return { materialId, status: 'manual', ...nothing, shortageDescription: 'Consumo manual' } as const;
   }
   if (status === 'purchase_to_size') {
-    const panes = 'rectangles' in requirement ? panesAtHand(state, requirement) : [];
-    if (panes[0]) return { materialId: panes[0].materialId, ...holding(panes.map(paneAllocation), panes.length, 0) };
+    const panes = panesAtHand(state, { requirement, allocations: [] });
+    if (panes.length > 0) return holdPanes({ requirement, ...nothing }, panes);
     const shortageDescription = 'Compra a medida';
     return { materialId: null, status: 'purchase_required', ...nothing, shortageDescription } as const;
   }
   const coming = toCome.filter((lot) => lot.materialId === materialId);
   const waits = coming.length > 0 && takesMoreThan(before, state, requirement);
-  const rest = waits ? requirementBeside({ ...state, lots: coming, reservations: [] }, requirement) : requirement;
+  const rest = waits ? requirementBeside(state, requirement, coming) : requirement;
   const { allocations, shortage } = allocateRequirement(state, rest);
   const reserved = requestedQuantity(rest) - shortage;
   return { materialId, ...holding(allocations, reserved, requestedQuantity(requirement) - reserved) };
@@ -111,12 +111,6 @@ const countUnits = (allocations: ReservationAllocation[]): number =>
     allocations.reduce((sum, held) => sum + (held.kind === 'units' ? held.quantity : 1), 0),
     2,
   );
-
-/** What a requirement asks for beyond this stock. */
-function requirementBeside(state: InventoryState, requirement: InventoryRequirement): InventoryRequirement {
-  const { allocations, shortage } = allocateRequirement(state, requirement);
-  return remainingRequirement({ requirement, allocations, shortageQuantity: shortage });
-}
 
 /** Gives back the stock that is held for a quotation. */
 export function releaseQuotationInventory(
