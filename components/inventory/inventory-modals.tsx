@@ -38,11 +38,11 @@ export function InventoryModals({ record, inventory }: InventoryModalsProps) {
         customProfiles={inventory.customProfiles}
         onClose={closeDialog}
         onCreate={(profile) =>
-          change((state, finished) => linkOwnMaterial(state, profile, isoNow(), entityId('link'), finished))
+          change((state, isOver) => linkOwnMaterial(state, profile, isoNow(), entityId('link'), isOver))
         }
         onLink={({ source }, materialId) =>
-          change((state, finished) =>
-            setInventoryMaterialLink(state, source, materialId, isoNow(), entityId('link'), finished),
+          change((state, isOver) =>
+            setInventoryMaterialLink(state, source, materialId, isoNow(), entityId('link'), isOver),
           )
         }
       />

@@ -42,7 +42,7 @@ beforeEach(() => {
   memoryAlerts.reset();
   operations = [];
   vi.mocked(changeOperations).mockImplementation(async (_settings, change) => {
-    operations.push(change({} as never, new Set()));
+    operations.push(change({} as never, () => false));
     return {} as never;
   });
   vi.spyOn(console, 'error').mockImplementation(() => undefined);

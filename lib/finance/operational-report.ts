@@ -3,7 +3,7 @@ import type { PurchaseOrderStatus } from '@/lib/inventory/purchase-types';
 import type { InstallationStatus, InventoryMovement, InventoryState, WorkOrderStatus } from '@/lib/inventory/types';
 import { parseQuoteDate } from '@/lib/localization/dates';
 import { clock } from '@/lib/platform/clock';
-import { finishedQuotationIds } from '@/lib/quote/finished-quotations';
+import { jobsThatAreOver } from '@/lib/quote/finished-quotations';
 import type { Quotation } from '@/lib/quote/quotation';
 import type { QuotationStatus } from '@/lib/quote/types';
 import { roundTo } from '@/lib/records/rounding';
@@ -38,10 +38,11 @@ export function buildOperationalReport(
   const quoted = quotations.filter(({ fecha, regionalConfig }) =>
     isInPeriod(parseQuoteDate(fecha, regionalConfig?.locale)),
   );
-  const finished = finishedQuotationIds(quotations);
+  // Also lists what quotations lack that the history doesn't have.
+  const over = new Set(quotations.map(({ id }) => id).filter(jobsThatAreOver(quotations)));
   const shortages = state.reservations
     .filter((each) => each.status === 'shortage' && each.shortageQuantity > 0 && isRecent(each))
-    .filter(({ quotationId }) => !finished.has(quotationId))
+    .filter(({ quotationId }) => !over.has(quotationId))
     .map(({ requirement, shortageQuantity, quotationId }) => ({
       label: requirement.label,
       quantity: shortageQuantity,

@@ -11,9 +11,6 @@ import { isManualOnlyHardwareName } from './hardware-names';
 import { linkOwnMaterial, resolveLinkedMaterialId, setInventoryMaterialLink } from './material-links';
 import type { InventorySource, InventoryState } from './types';
 
-/** No job is over. */
-const none: ReadonlySet<string> = new Set();
-
 const catalogOf = (settings: Partial<AppSettings>) =>
   new Map(buildStandardMaterialCatalog({ ...DEFAULT_SETTINGS, ...settings }).map((item) => [item.id, item]));
 
@@ -66,8 +63,8 @@ test('a profile of a custom line takes the bars that it is linked to, while the 
   const resolve = ({ items, links }: typeof empty) => resolveLinkedMaterialId(source, items, links);
   expect(resolve(empty)).toBeNull();
 
-  const linked = setInventoryMaterialLink(empty, source, bar.id, 'first', 'link:1', none);
-  const moved = setInventoryMaterialLink(linked, source, other.id, 'second', 'link:2', none);
+  const linked = setInventoryMaterialLink(empty, source, bar.id, 'first', 'link:1');
+  const moved = setInventoryMaterialLink(linked, source, other.id, 'second', 'link:2');
   expect([resolve(linked), resolve(moved)]).toEqual([bar.id, other.id]);
   expect(moved.links).toMatchObject([{ id: 'link:1', createdAt: 'first', updatedAt: 'second' }]);
 
@@ -75,14 +72,14 @@ test('a profile of a custom line takes the bars that it is linked to, while the 
   const retired = { ...moved, items: [bar, { ...other, active: false }] };
   expect(resolve(retired)).toBeNull();
   expect(resolve({ ...retired, items: [...retired.items, own] })).toBe('own');
-  expect(() => setInventoryMaterialLink(retired, source, other.id, 'third', 'link:3', none)).toThrow('está inactivo');
+  expect(() => setInventoryMaterialLink(retired, source, other.id, 'third', 'link:3')).toThrow('está inactivo');
 });
 
 test('a profile gets one material of its own, however often that is asked for', () => {
   const [option] = buildCustomInventorySourceOptions([fixtureLine()], DEFAULT_SETTINGS);
   if (!option) throw new Error('The line has no profile.');
-  const once = linkOwnMaterial(createEmptyInventoryState('then'), option, 'first', 'link:1', none);
-  const twice = linkOwnMaterial(once, option, 'second', 'link:2', none);
+  const once = linkOwnMaterial(createEmptyInventoryState('then'), option, 'first', 'link:1');
+  const twice = linkOwnMaterial(once, option, 'second', 'link:2');
   expect(twice.items).toEqual(once.items);
   expect(once.items).toMatchObject([{ canonicalName: 'Perfil marco · Corrediza 70 · Natural', defaultLengthCm: 600 }]);
   expect(resolveLinkedMaterialId(option.source, twice.items, twice.links)).toBe(`manual:${option.sourceKey}`);
@@ -170,7 +167,6 @@ describe('hardware that gets another name in the settings', () => {
       bar.id,
       'then',
       'link:1',
-      none,
     );
     for (const herrajes2Pulg of [[...first], strong]) {
       const catalog = buildStandardMaterialCatalog({ ...DEFAULT_SETTINGS, herrajes2Pulg });

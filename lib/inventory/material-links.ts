@@ -1,5 +1,6 @@
 import { barLengthsOf } from '@/lib/custom-lines/bar-parameters';
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
+import type { IsOver } from '@/lib/quote/finished-quotations';
 import { joined } from '@/lib/records/joined';
 import { rememberLast } from '@/lib/records/remember-last';
 import { withEntry } from '@/lib/records/with-entry';
@@ -46,7 +47,7 @@ export function setInventoryMaterialLink(
   materialId: string,
   updatedAt: string,
   linkId: string,
-  finishedQuotations: ReadonlySet<string> = new Set(),
+  isOver: IsOver = () => false,
 ): InventoryState {
   if (!state.items.some((item) => item.id === materialId && item.active)) {
     throw new Error('El artículo de inventario no existe o está inactivo.');
@@ -62,7 +63,7 @@ export function setInventoryMaterialLink(
     updatedAt,
   };
   const links = withEntry(state.links, earlier, link);
-  return takeLinkedMaterial({ ...state, updatedAt, links }, link, finishedQuotations);
+  return takeLinkedMaterial({ ...state, updatedAt, links }, link, isOver);
 }
 
 /** Begins the id of a material that was made from a profile or the hardware of a custom line; the source's key follows. */
@@ -74,7 +75,7 @@ export function linkOwnMaterial(
   option: CustomInventorySourceOption,
   updatedAt: string,
   linkId: string,
-  finishedQuotations: ReadonlySet<string> = new Set(),
+  isOver: IsOver = () => false,
 ): InventoryState {
   const { materialName, lineName, finishName, defaultLengthCm } = option;
   const id = `${MADE_FROM}${option.sourceKey}`;
@@ -84,7 +85,7 @@ export function linkOwnMaterial(
       ? createManualInventoryItem(id, name, 'hardware', 'units')
       : createManualInventoryItem(id, name, 'profile', 'linear_lots', defaultLengthCm);
   const stocked = state.items.some((item) => item.id === id) ? state : addManualCatalogItem(state, material, updatedAt);
-  return setInventoryMaterialLink(stocked, option.source, id, updatedAt, linkId, finishedQuotations);
+  return setInventoryMaterialLink(stocked, option.source, id, updatedAt, linkId, isOver);
 }
 
 /**

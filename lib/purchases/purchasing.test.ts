@@ -228,7 +228,7 @@ describe('what arrives', () => {
 
   test('gives a cut of an own line its whole bar, as the stock does', () => {
     const stock = supplied(stockOf({ id: 'lot', materialId: RAIL }), bar);
-    const linked = setInventoryMaterialLink(stock, OWN_RAIL, RAIL, at(4), 'link', new Set());
+    const linked = setInventoryMaterialLink(stock, OWN_RAIL, RAIL, at(4), 'link');
     const started = startQuotationProduction(linked, ownRailQuotation('1', 608, 608), at(6));
     const state = receive(orderAll(started), 1, 11);
     expect(state).toMatchObject({ lots: [], reservations: [{ status: 'consumed', shortageQuantity: 0 }] });
@@ -254,7 +254,7 @@ describe('what arrives', () => {
     const halfBars = orderAll(ofHalfBars(supplied(stockOf(), { ...bar, lengthCm: 305 }), 8, 5));
     const twice = ofHalfBars(cancelReadyQuotationWorkOrder(halfBars, '1', at(11)), 16, 12);
     expect(buildPurchaseCandidates(twice)).toMatchObject([{ quantity: 2 }]);
-    const linked = setInventoryMaterialLink(cancelled, OWN_RAIL, RAIL, at(12), 'link', new Set());
+    const linked = setInventoryMaterialLink(cancelled, OWN_RAIL, RAIL, at(12), 'link');
     const renamed = createQuotationWorkOrder(linked, ownRailQuotation('1', 580, 560), at(12));
     expect(buildPurchaseCandidates(renamed)).toEqual([]);
     // Beside a need of the same rail that has its bar.

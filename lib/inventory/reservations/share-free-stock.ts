@@ -1,3 +1,4 @@
+import type { IsOver } from '@/lib/quote/finished-quotations';
 import { isoNow } from '@/lib/records/iso-now';
 import { linesOnTheWay } from '../incoming/on-the-way';
 import type { InventoryMovement, InventoryMovementType, InventoryState } from '../types';
@@ -11,7 +12,7 @@ import { fillShortages } from './reservations';
 export function shareFreeStock(
   before: InventoryState,
   after: InventoryState,
-  isOver: (quotationId: string) => boolean,
+  isOver: IsOver,
   sharedAt: string = isoNow(),
 ): InventoryState {
   const freed = freeingMovements(before, after);
@@ -38,11 +39,7 @@ export function shareFreeStock(
  * A quotation is taken back to be corrected, and then needs its material again: what it gave back, and what comes for it
  * meanwhile. Who has the same on order waits for that: else both would be bought.
  */
-function isOfCorrected(
-  movement: InventoryMovement,
-  state: InventoryState,
-  isOver: (quotationId: string) => boolean,
-): boolean {
+function isOfCorrected(movement: InventoryMovement, state: InventoryState, isOver: IsOver): boolean {
   if (movement.type === 'release') return movement.quotationId !== undefined && !isOver(movement.quotationId);
   const buyer = movement.type === 'purchase_receive' ? boughtFor(movement, state) : undefined;
   return buyer !== undefined && !isOver(buyer) && !currentWorkOrder(state, buyer);

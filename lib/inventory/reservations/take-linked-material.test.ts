@@ -13,9 +13,9 @@ import { shareFreeStock } from './share-free-stock';
 const RIGHT = 'material:standard-profile:aluminio_3pulg:Riel:natural';
 
 const link = (state: InventoryState, materialId: string, hour: number, delivered: string[] = []) => {
-  const finished = new Set(delivered);
-  const linked = setInventoryMaterialLink(state, OWN_RAIL, materialId, at(hour), 'link', finished);
-  return shareFreeStock(state, linked, (id) => finished.has(id), at(hour));
+  const isOver = (id: string) => delivered.includes(id);
+  const linked = setInventoryMaterialLink(state, OWN_RAIL, materialId, at(hour), 'link', isOver);
+  return shareFreeStock(state, linked, isOver, at(hour));
 };
 
 const ordersOf = ({ reservations }: InventoryState) =>

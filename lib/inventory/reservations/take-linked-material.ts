@@ -1,3 +1,4 @@
+import type { IsOver } from '@/lib/quote/finished-quotations';
 import type { InventoryMaterialLink, InventoryReservation, InventoryState } from '../types';
 import { requestedQuantity } from './allocate';
 import { releaseMovements } from './allocation-movements';
@@ -9,11 +10,7 @@ import { holding } from './holding';
  * without a material they could neither hold nor buy any, and a wrong one would be cut while the right bars lie in the
  * rack. What they held of it is free again, and sharing out what is free gives them the right one.
  */
-export function takeLinkedMaterial(
-  state: InventoryState,
-  link: InventoryMaterialLink,
-  finishedQuotations: ReadonlySet<string>,
-): InventoryState {
+export function takeLinkedMaterial(state: InventoryState, link: InventoryMaterialLink, isOver: IsOver): InventoryState {
   const isMeant = ({ requirement, materialId }: InventoryReservation) =>
     requirement.sourceKey === link.sourceKey && materialId !== link.materialId;
   const released: InventoryReservation[] = [];
@@ -21,7 +18,7 @@ export function takeLinkedMaterial(
     if (!isMeant(reservation)) return reservation;
     if (!holdsStock(reservation)) return lacksMore(reservation) ? withMaterial(reservation, link) : reservation;
     // Bars of a job that was delivered straight from its approval are gone, though they are still held.
-    if (finishedQuotations.has(reservation.quotationId) && reservation.allocations.length > 0) return reservation;
+    if (isOver(reservation.quotationId) && reservation.allocations.length > 0) return reservation;
     released.push(reservation);
     return { ...withMaterial(reservation, link), ...holding([], 0, requestedQuantity(reservation.requirement)) };
   });

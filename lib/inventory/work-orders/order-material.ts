@@ -1,3 +1,4 @@
+import type { IsOver } from '@/lib/quote/finished-quotations';
 import { hasEnded } from '../installations';
 import { requestedQuantity } from '../reservations/allocate';
 import type { InventoryMovement, InventoryReservation, InventoryState, WorkOrder } from '../types';
@@ -19,7 +20,7 @@ export function reservationsOfOrder(
 export function openNeeds(
   { reservations, installations }: Pick<InventoryState, 'reservations' | 'installations'>,
   order: WorkOrder,
-  isOver: (quotationId: string) => boolean,
+  isOver: IsOver,
 ): InventoryReservation[] {
   const isInstalled = installations.some((each) => each.workOrderId === order.id && hasEnded(each));
   if (order.status === 'cancelled' || isInstalled || isOver(order.quotationId)) return [];
