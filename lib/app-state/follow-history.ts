@@ -16,7 +16,7 @@ import { changeOperations } from './change-operations';
  */
 export async function followHistory(settings: AppSettings): Promise<void> {
   try {
-    // As stored at this moment: the list of the app can be older, and an order cancelled just now would come back.
+    // As stored at this moment: the list of the app can be older.
     const history = await readHistory();
     const quotations = history.flatMap(readableQuotation);
     // A damaged quotation can't be read, but it still exists.

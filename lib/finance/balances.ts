@@ -53,7 +53,7 @@ export function purchaseBalances({
     .sort((one, other) => Number(one.balance === null) - Number(other.balance === null));
 }
 
-/** The whole ledger is gone through once, not for each quotation: years of payments took a second to show. */
+/** The whole ledger is gone through once, not for each quotation: it holds years of payments. */
 function paidById(
   transactions: readonly FinanceTransaction[],
   idOf: (transaction: FinanceTransaction) => string | null,

@@ -36,7 +36,7 @@ export function addInventoryLot(
   return { ...state, updatedAt, lots: [...state.lots, lot], movements: [...state.movements, movement] };
 }
 
-/** Stock that doesn't fit its material could never be found when an order needs it. */
+/** Orders find stock by its kind and measures. */
 export function checkMeasures({ trackingMode }: InventoryItem, lot: InventoryLot): void {
   if (trackingMode === 'units') {
     if (lot.kind !== 'units' || !Number.isInteger(lot.quantity)) {

@@ -18,7 +18,7 @@ export const filterMaterials = (
 
 /**
  * Those that have the text in one of their names. Where none has, those that have each of its words: nobody types the
- * points of "Junquillo · Serie 4000 · Blanco". A text that is found brings no others, as "Riel" would "Riel Adicional".
+ * points of "Junquillo · Serie 4000 · Blanco".
  */
 export function searchMaterials(items: readonly InventoryItem[], searchText: string): InventoryItem[] {
   const typed = searchText.trim().toLowerCase();

@@ -32,7 +32,7 @@ export const REQUIRED_LISTS = ['items', 'links', 'lots', 'reservations', 'moveme
 const isInventoryState = (value: unknown): value is InventoryState =>
   isRecord(value) && value.schemaVersion === 1 && REQUIRED_LISTS.every((list) => Array.isArray(value[list]));
 
-/** One `null` among them would keep every screen of the operations from opening. */
+/** Without a `null` among them, which no screen expects. */
 function entriesOf<T>(list: T[] | undefined): T[] {
   if (!Array.isArray(list)) return [];
   return list.every(isRecord) ? list : list.filter(isRecord);

@@ -59,7 +59,7 @@ export async function writeStateCopies(state: InventoryState): Promise<void> {
     await keyValueStore.set(INVENTORY_STORAGE_KEYS.primary, text);
     primary = state;
   } catch (error) {
-    // Were a change that the backup keeps reported as lost, a payment would be entered a second time.
+    // What the backup keeps is stored: nobody may be told to enter a payment again.
     if (!winsOverPrimary(state)) throw error;
     console.error('Error writing the second copy of the operations record:', error);
   }

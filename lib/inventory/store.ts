@@ -22,7 +22,7 @@ type Catalog = readonly InventoryItem[];
 /** Changes nothing in place. Refuses what isn't allowed by an error with a Spanish message. */
 export type InventoryUpdater = (state: InventoryState) => InventoryState;
 
-/** Every change reads the whole record and writes it back: of two payments booked at once one would be lost. */
+/** Every change reads the whole record and writes it back: two at once lose one of them. */
 const inTurn = serialChain(INVENTORY_STORAGE_KEYS.primary);
 
 /** The operations record with the catalog's materials in it. Rejects when it can't be read. */

@@ -49,7 +49,7 @@ interface Known {
   paneLinesOf: ReadonlyMap<string, readonly PurchaseLine[]>;
 }
 
-/** Looked up once: with years of orders it would take seconds to go through all their lines for each need. */
+/** Looked up once: years of orders have too many lines to go through for each need. */
 function indexOf(record: InventoryState): Known {
   const { items, workOrders, purchases, installations } = record;
   const paneLines = purchases.flatMap(({ lines }) => lines.filter(({ directToWorkOrder }) => directToWorkOrder));
@@ -74,8 +74,7 @@ function candidateOf(reservation: InventoryReservation, known: Known): PurchaseC
   // done. Once they are fitted, it came some other way.
   const isTooLate = workOrder?.status === 'completed' && (!toSize || known.fitted.has(workOrder.id));
   if (!wanted || isOrdered || isTooLate) return null;
-  // A quotation that was taken back and approved again also gets what was ordered before. It may need more by now, and
-  // that mustn't wait for the first order.
+  // A quotation that was taken back and approved again also gets what was ordered before, but may need more by now.
   const missing = toSize ? missingPanes(reservation, onTheWay, known) : missingStock(reservation, onTheWay, known);
   return (
     missing && {

@@ -95,8 +95,8 @@ function candidateLine(
 }
 
 /**
- * Bars that no cut fits on would be bought for nothing, again and again: those of a length typed in metres, and those
- * that are long enough only with the head that is cut off.
+ * Refuses bars that no cut fits on: those of a length typed in metres, and those that are long enough only with the
+ * head that is cut off.
  */
 function barsToBuy(
   { items, reservations }: InventoryState,

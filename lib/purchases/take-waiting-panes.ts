@@ -9,8 +9,8 @@ import { withEntry } from '@/lib/records/with-entry';
 import { consumeReceivedAllocations } from './consume-received';
 
 /**
- * Glass to size that came while a job was called off lies free. Once the job goes on it takes that glass, as no other job
- * can: else it would be bought a second time.
+ * Glass to size that came while a job was called off lies free. Once the job goes on it takes that glass, as no other
+ * job can.
  */
 export function takeWaitingPanes(
   state: InventoryState,

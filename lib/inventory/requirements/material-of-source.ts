@@ -16,7 +16,7 @@ export function materialOfSource(source: InventorySource, { items, links }: Cata
 
 /**
  * Some cuts are called otherwise than the bars that they come from, as the price tables know, and the fixed panels
- * around a light door are made of the 3-inch line. Without this no stock could ever cover them.
+ * around a light door are made of the 3-inch line.
  */
 function otherNames(source: InventorySource): InventorySource[] {
   if (source.kind !== 'standard_profile') return [];

@@ -11,7 +11,7 @@ import { buildQuotationInventoryRequirements } from './requirements';
 const catalog = stockOf();
 const needsOf = (quotation: Quotation) => buildQuotationInventoryRequirements(quotation, catalog);
 
-// A need without a material can never be bought or taken from stock. It looked like any other shortage.
+// A need without a material can never be bought or taken from stock.
 const PRODUCTS: Partial<QuoteState>[] = [
   { pulgadas: '2_pulgadas' },
   { pulgadas: '2_pulgadas', colorAluminio: 'nogal' },

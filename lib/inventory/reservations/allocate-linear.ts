@@ -70,7 +70,7 @@ interface OpenCuts {
 
 /**
  * The search that finds the first bar with room for a cut finds the first cut for a bar as well, once lengths are
- * entered below zero. Walking all cuts for every bar took seconds for a project of a thousand windows.
+ * entered below zero. A project of a thousand windows has too many cuts to walk through for every bar.
  */
 function openCuts(lengths: readonly number[]): OpenCuts {
   const sorted = longestFirst(lengths);

@@ -3,9 +3,8 @@ import { lotToCome } from '../incoming/receipt';
 import type { InventoryLot, InventoryReservation, InventoryState } from '../types';
 
 /**
- * What was ordered for a quotation because it lacked that when it was taken back, as the lots that it will be. Approved
- * again, it goes on waiting for them: what lies free may be another's that is being corrected, too, and both would be
- * bought. Once it had all that it needed, an order that is still open may have come without anybody saying so.
+ * What is on order for a quotation that was taken back, of the materials that it lacked, as the lots that it will be.
+ * Approved again, it waits for that.
  */
 export function ownStockToCome(
   state: Pick<InventoryState, 'reservations' | 'purchases'>,

@@ -12,8 +12,7 @@ import { occupiedLinearUnits, unitKey, unitsOfLot } from './held-stock';
 import { holding } from './holding';
 
 /**
- * The panes that came finished for a quotation that was taken back and is now approved again. They fit no other order:
- * they would lie in stock for ever, and be bought a second time.
+ * The panes that came finished for a quotation that was taken back and is now approved again. They fit no other order.
  */
 export function panesAtHand(
   state: Pick<InventoryState, 'lots' | 'reservations' | 'purchases'>,
@@ -37,7 +36,7 @@ export function panesAtHand(
 
 /**
  * The panes may be of another glass since: what it is stands in the note. Of laminated panes that an earlier version
- * ordered nobody knows; they serve, or they would be bought again.
+ * ordered nobody knows: they serve.
  */
 export function isForSameGlass(
   { directToWorkOrder, reservationId }: PurchaseLine,

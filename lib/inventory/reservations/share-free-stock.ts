@@ -6,8 +6,8 @@ import { currentWorkOrder } from '../work-orders/work-orders';
 import { fillShortages } from './reservations';
 
 /**
- * Gives what a change brought in, set free or linked to the orders that lack it: it would lie there while the same is
- * bought again. Those that have it on order already come last, and jobs that are over get nothing.
+ * Gives what a change brought in, set free or linked to the orders that lack it. Those that have it on order already
+ * come last, and jobs that are over get nothing.
  */
 export function shareFreeStock(
   before: InventoryState,
@@ -36,8 +36,8 @@ export function shareFreeStock(
 }
 
 /**
- * A quotation is taken back to be corrected, and then needs its material again: what it gave back, and what comes for it
- * meanwhile. Who has the same on order waits for that: else both would be bought.
+ * A quotation is taken back to be corrected, and then needs its material again: what it gave back, and what comes for
+ * it meanwhile. Who has the same on order waits for that.
  */
 function isOfCorrected(movement: InventoryMovement, state: InventoryState, isOver: IsOver): boolean {
   if (movement.type === 'release') return movement.quotationId !== undefined && !isOver(movement.quotationId);
@@ -77,7 +77,7 @@ function changeOneMaterial(
 /** These only hold or use up what was in stock. */
 const FREES_NOTHING: ReadonlySet<InventoryMovementType> = new Set(['reserve', 'production_consume', 'waste']);
 
-/** Only their materials are looked at: going through all shortages would take longer than storing the record. */
+/** Only their materials are looked at: going through all shortages takes longer than storing the record. */
 const freeingMovements = (before: InventoryState, after: InventoryState): InventoryMovement[] =>
   after.movements.slice(before.movements.length).filter(({ type }) => !FREES_NOTHING.has(type));
 

@@ -6,9 +6,8 @@ import { holdsStock } from './held-stock';
 import { holding } from './holding';
 
 /**
- * Gives the orders that wait the material of a new or corrected link. They keep the needs that they were approved with:
- * without a material they could neither hold nor buy any, and a wrong one would be cut while the right bars lie in the
- * rack. What they held of it is free again, and sharing out what is free gives them the right one.
+ * Gives the orders that wait the material of a new or corrected link. What they held of another is free again, and
+ * sharing out what is free gives them the right one.
  */
 export function takeLinkedMaterial(state: InventoryState, link: InventoryMaterialLink, isOver: IsOver): InventoryState {
   const isMeant = ({ requirement, materialId }: InventoryReservation) =>

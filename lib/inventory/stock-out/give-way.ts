@@ -5,8 +5,8 @@ import { holding } from '../reservations/holding';
 import type { InventoryReservation, InventoryState, ReservationAllocation } from '../types';
 
 /**
- * Frees stock that production took without asking who holds it: the newest hold on the lot gives way, and what it held
- * is missing from its reservation, so that it is bought again.
+ * Frees stock that production took without asking who holds it: the newest hold on the lot gives way, and its
+ * reservation lacks again what it held.
  */
 export function freeNewestHold(state: InventoryState, lotId: string, updatedAt: string): InventoryState {
   return changeNewestHold(state, lotId, updatedAt, () => null);

@@ -12,7 +12,7 @@ export interface LeavingStock {
 
 /**
  * The one way out of the stock. A lot's bars are numbered from 0 and held by their number, so when one leaves, those
- * above it move down and their holds with them: otherwise the next order would be given a bar that another one counts on.
+ * above it move down and their holds with them.
  */
 export function takeFromLots(
   state: InventoryState,

@@ -20,7 +20,7 @@ const book = (kind: AdjustmentKind, typed: Partial<typeof EMPTY_ADJUSTMENT>) =>
   );
 
 describe('material that an order takes or gives back', () => {
-  // Stock without its measures would count in the inventory and fit no order.
+  // Stock without its measures fits no order.
   test.each<[string, AdjustmentKind, Partial<typeof EMPTY_ADJUSTMENT>]>([
     ['La barra o retazo requiere una longitud válida.', 'return_to_stock', {}],
     ['La barra o retazo requiere una longitud válida.', 'return_to_stock', { length: '80 cm' }],

@@ -97,7 +97,7 @@ function returnedLot(
     createdAt: savedAt,
     updatedAt: savedAt,
   };
-  // A remnant without a length would count as stock and fit nothing. Consumables may come back in part.
+  // Consumables may come back in part.
   if (item && mode !== 'units') checkMeasures(item, lot);
   return lot;
 }

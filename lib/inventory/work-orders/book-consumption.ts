@@ -64,9 +64,9 @@ export function bookConsumption(consumed: ConsumedStock, booking: Booking): Book
 const LEFTOVERS: Partial<Record<InventoryLotKind, string>> = { remnant: 'retazo', glass_remnant: 'tramo' };
 
 /**
- * The cutting order lays all cuts on whole bars and sheets. Only this tells who cuts them that the stock meant something
- * smaller, and where it lies: else a whole one is cut, which the record goes on counting. What is left of a bar that was
- * cut by hand goes on as a "full_bar": only its length tells.
+ * The cutting order lays all cuts on whole bars and sheets. Only this tells who cuts them that the stock meant
+ * something smaller, and where it lies. What is left of a bar that was cut by hand goes on as a "full_bar": only its
+ * length tells.
  */
 export function leftoverOf(lot: InventoryLot, { requirement }: Pick<InventoryReservation, 'requirement'>): string[] {
   const planned = 'plannedBars' in requirement ? requirement.plannedBars[0]?.barLengthCm : undefined;

@@ -43,8 +43,8 @@ export function cancelOrdersOfDeletedQuotations(
 }
 
 /**
- * A quotation can be deleted by mistake once its order has begun, and brought back from its file. The order went on, but
- * nobody would buy the glass that it still waited for.
+ * A quotation can be deleted by mistake once its order has begun, and brought back from its file: the order, which went
+ * on, waits for its glass again.
  */
 export function waitAgainAfterDeletion(
   state: InventoryState,

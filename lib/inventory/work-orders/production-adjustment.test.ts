@@ -79,7 +79,7 @@ describe('extra consumption', () => {
     expect(state.workOrders[0]?.movementIds.at(-1)).toBe('extra');
   });
 
-  // A hold that no longer exists would be consumed by its order all the same, and the window lacks its bar.
+  // Each hold must be on a bar that exists: production consumes it without looking.
   test.each<[string, InventoryState, Partial<Extra>, string[], string[]]>([
     [
       'without a free bar, one that can spare the length: its hold follows',

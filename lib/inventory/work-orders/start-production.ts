@@ -20,7 +20,7 @@ export function startQuotationProduction(
   const order = currentWorkOrder(approved, quotation.id);
   if (order?.status !== 'ready') return state;
 
-  // Bars that have come free since the approval are cut now as well: the stock would count them for ever.
+  // Bars that have come free since the approval are cut now as well.
   const ordered = fillShortages(approved, ({ quotationId }) => quotationId === quotation.id, startedAt);
   const live = liveReservations(ordered, quotation.id);
   const held = live.flatMap((reservation) =>

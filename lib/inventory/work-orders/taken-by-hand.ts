@@ -16,10 +16,7 @@ import type {
 } from '../types';
 import { reservationsOfOrder } from './order-material';
 
-/**
- * What an order takes by hand is first what it still lacked: else that would be bought again, and used up on arrival while
- * it lies in the rack. After a wrong cut it counts as well, as nobody can tell the two apart.
- */
+/** What an order takes by hand is first what it still lacked, also after a wrong cut: nobody can tell the two apart. */
 export function coverShortage(
   state: InventoryState,
   order: WorkOrder,
