@@ -37,7 +37,7 @@ export function receivePanesToSize(state: InventoryState, receipt: Receipt): Inv
   const lots = received.filter(({ isWanted }) => isWanted).map(({ lot }) => lot);
   if (!reservation || lots.length === 0) return stocked;
   // One in production keeps them as a record of what has come for it.
-  const held = holdPanes(reservation, lots);
+  const held = { ...reservation, ...holdPanes(reservation, lots) };
   return needsInProduction(stocked)(reservation)
     ? consumePanes(stocked, lots, { ...held, status: 'consumed' }, receipt)
     : withReservation(stocked, held, receivedAt);

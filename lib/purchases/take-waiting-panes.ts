@@ -35,6 +35,7 @@ export function consumeHeldPanes(state: InventoryState, consumedAt: string = iso
 function servePanes(state: InventoryState, reservation: InventoryReservation, takenAt: string): InventoryState {
   const panes = panesAtHand(state, reservation);
   if (panes.length === 0) return state;
-  const reservations = withEntry(state.reservations, reservation, holdPanes(reservation, panes));
+  const held = { ...reservation, ...holdPanes(reservation, panes) };
+  const reservations = withEntry(state.reservations, reservation, held);
   return consumeReceivedAllocations({ ...state, reservations }, reservation.id, panes.map(paneAllocation), takenAt);
 }

@@ -48,16 +48,17 @@ export function isForSameGlass(
   return earlier.note === note || (earlier.note === LAMINATED_NOTE && Boolean(note?.startsWith(LAMINATED_NOTE)));
 }
 
-type PaneHolder = Pick<InventoryReservation, 'requirement' | 'allocations' | 'reservedQuantity' | 'shortageQuantity'>;
-
-/** The reservation with these panes, too. */
-export function holdPanes<Holder extends PaneHolder>(reservation: Holder, panes: readonly InventoryLot[]) {
+/** What a reservation says once it holds these panes, too. */
+export function holdPanes(
+  reservation: Pick<InventoryReservation, 'requirement' | 'allocations' | 'reservedQuantity' | 'shortageQuantity'>,
+  panes: readonly InventoryLot[],
+) {
   const allocations = [...reservation.allocations, ...panes.map(paneAllocation)];
   // Only panes that were taken from it count as a shortage; those that are still to come don't.
   const missing = countPanes(rectanglesWithout(neededPanes(reservation), panesOfReservation({ allocations })));
   const shortage = Math.min(reservation.shortageQuantity, missing);
-  const held = holding(allocations, reservation.reservedQuantity + panes.length, shortage);
-  return { ...reservation, materialId: panes[0]?.materialId ?? null, ...held };
+  const reserved = reservation.reservedQuantity + panes.length;
+  return { materialId: panes[0]?.materialId ?? null, ...holding(allocations, reserved, shortage) };
 }
 
 /** A pane is cut already: it takes its whole lot. */
