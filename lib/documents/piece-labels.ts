@@ -2,7 +2,7 @@ import { customGlassDocumentDetails } from '@/lib/custom-lines/glass-document-de
 import type { CustomGlassPiece } from '@/lib/custom-lines/piece-types';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/glass/laminated-glass';
-import { USUAL_THICKNESS } from '@/lib/engine/glass/piece-glass-cost';
+import { USUAL_THICKNESS } from '@/lib/engine/glass/glass-price';
 import type { InsulatedGlassPane } from '@/lib/engine/piece-choices';
 import type { GlassProcesses, LaminatedGlassConfig } from '@/lib/engine/types';
 import { isHingedWindow } from '@/lib/quote/hinged-window';

@@ -1,7 +1,6 @@
-import { calcProductGlass } from '@/lib/engine/glass/product-glass';
+import { calcProductPanes } from '@/lib/engine/glass/product-panes';
 import type { ConfiguredPiece } from '@/lib/engine/piece-types';
 import type { DoorInternalFrame, GlassCutDetail } from '@/lib/engine/types';
-import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 
 export type LeafGlass = Pick<GlassCutDetail, 'ancho' | 'alto'>;
 
@@ -9,7 +8,7 @@ export type LeafGlass = Pick<GlassCutDetail, 'ancho' | 'alto'>;
 export function leafGlassOf(door: ConfiguredPiece): LeafGlass | null {
   // Older light doors can be wholly or half of planks, which has no pane: their leaves are as large as those of glass.
   const glazed: ConfiguredPiece = { ...door, puertaModulacion: 'puro_vidrio' };
-  return calcProductGlass(glazed, DEFAULT_SETTINGS)?.detalleCortes?.[0] ?? null;
+  return calcProductPanes(glazed)[0] ?? null;
 }
 
 /** Upright or lying: a frame can be turned. */

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { isSwingDoorProduct } from '@/lib/engine/door-accessories';
-import { getPrecioVidrioComercialM2 } from '@/lib/engine/glass/glass-price';
+import { getPrecioVidrioComercialM2, glassOf } from '@/lib/engine/glass/glass-price';
 import { nextQuoteRoute } from '@/lib/quote/edit-route';
 import {
   confirmedGlass,
@@ -39,17 +39,8 @@ export function useFillStep() {
 
   const keepFill = () => {
     if (shown.glass) {
-      setVidrio(
-        glass.tipoVidrio,
-        glass.espesorVidrio,
-        glass.esmerilado,
-        glass.templado,
-        glass.laminado,
-        glass.insulado,
-        glass.laminadoConfig,
-        glass.templadoSupplyMode,
-        glass.insulatedGlassConfig,
-      );
+      const { laminadoConfig, templadoSupplyMode, insulatedGlassConfig } = glass;
+      setVidrio(...glassOf(glass), laminadoConfig, templadoSupplyMode, insulatedGlassConfig);
     }
     setPanelFill(choices.panelType, choices.plankColor);
   };
@@ -72,16 +63,7 @@ export function useFillStep() {
     swingDoor,
     grid,
     shown,
-    glassPrice: getPrecioVidrioComercialM2(
-      glass.tipoVidrio,
-      glass.espesorVidrio,
-      glass.esmerilado,
-      glass.templado,
-      glass.laminado,
-      glass.insulado,
-      settings,
-      glass.laminadoConfig,
-    ),
+    glassPrice: getPrecioVidrioComercialM2(...glassOf(glass), settings, glass.laminadoConfig),
     blocker: fillBlocker(choices, grid),
     draft: fillDraft(choices, settings),
     /** On the way back: who corrects the colour finds the glass again. */

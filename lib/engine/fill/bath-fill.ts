@@ -2,7 +2,7 @@ import { roundFillAmount } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
 import { calcCostoPlasticoBano } from '../bath-cost';
 import { calcPlasticosBano } from '../cuts/bath-cuts';
-import { getPrecioVidrioComercialM2 } from '../glass/glass-price';
+import { getPrecioVidrioComercialM2, glassOf } from '../glass/glass-price';
 import type {
   BathConfig,
   GlassProcesses,
@@ -35,7 +35,7 @@ export interface BathFillInput extends GlassProcesses {
 export function calcBathFill(input: BathFillInput): BathFill {
   const { ancho, alto, config, type, color, settings, method = 'linear' } = input;
   const panels = calcBathFillPanels(ancho, alto, config);
-  const areas = panels.map((panel) => toArea(panel, fillMaterial(type)));
+  const areas = bathFillAreas(panels, type);
   const totalAreaM2 = roundFillAmount(areas.reduce((sum, area) => sum + area.ancho * area.alto, 0) / 10000, 4);
   const unitPriceM2 = type === 'vidrio' ? glassPrice(input) : 0;
   const plasticCost = type === 'plastico' ? calcCostoPlasticoBano(ancho, settings) : 0;
@@ -78,8 +78,9 @@ export function fillMaterial(type: PanelFillType): PanelMaterial {
   return type === 'vidrio' || type === 'plastico' ? type : 'duela';
 }
 
-function toArea({ leafIndex, role, ancho, alto }: BathFillPanel, material: PanelMaterial): PanelFillArea {
-  return {
+export function bathFillAreas(panels: readonly BathFillPanel[], type: PanelFillType): PanelFillArea[] {
+  const material = fillMaterial(type);
+  return panels.map(({ leafIndex, role, ancho, alto }) => ({
     ancho,
     alto,
     cantidad: 1,
@@ -89,19 +90,10 @@ function toArea({ leafIndex, role, ancho, alto }: BathFillPanel, material: Panel
     ...(material === 'duela' && { orientacionDuela: 'horizontal' }),
     label: `${MATERIAL_NAMES[material]} ${role}`,
     layout: { left: 0, top: 0, width: 1, height: 1 },
-  };
+  }));
 }
 
-function glassPrice(input: BathFillInput): number {
-  const { glassType, glassThickness, esmerilado, templado, laminado, insulado, settings, laminatedConfig } = input;
-  return getPrecioVidrioComercialM2(
-    glassType,
-    glassThickness,
-    esmerilado,
-    templado,
-    laminado,
-    insulado,
-    settings,
-    laminatedConfig,
-  );
+function glassPrice({ glassType, glassThickness, settings, laminatedConfig, ...processes }: BathFillInput): number {
+  const glass = glassOf({ ...processes, tipoVidrio: glassType, espesorVidrio: glassThickness });
+  return getPrecioVidrioComercialM2(...glass, settings, laminatedConfig);
 }

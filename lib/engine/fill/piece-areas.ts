@@ -1,6 +1,5 @@
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
-import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
-import { calcBathFill, fillMaterial } from './bath-fill';
+import { bathFillAreas, calcBathFillPanels, fillMaterial } from './bath-fill';
 import { fixedPanelsOf } from '../cuts/fixed-panels';
 import { summarizeGridMaterials } from '../grid/grid-materials';
 import { gridSystemOf } from '../grid/grid-openings';
@@ -10,10 +9,10 @@ import { gridsOfLeaves, hasPartingMuntins } from '../grid/leaf-grids';
 import { isFixedLeaf } from '../cuts/leaf-roles';
 import { calcMuntinLeafPanes } from '../grid/muntin-panes';
 import { isDuelaFill } from './panel-fill';
-import { pane } from '../glass/piece-glass';
+import { pane } from '../glass/pane';
 import type { ConfiguredPiece } from '../piece-types';
 import { leavesOf } from '../cuts/product-cuts';
-import { calcProductGlass } from '../glass/product-glass';
+import { calcProductPanes } from '../glass/product-panes';
 import type { GlassCutDetail, PanelFillArea, TwoLeafConfig } from '../types';
 
 /** Every pane and plank area of ONE unit, as it is cut: the fixed panels, then leaf by leaf. */
@@ -91,20 +90,8 @@ export function calcBundleAreas({ units, panelAreas, glass }: CustomPieceBundle)
   return areas.map((area) => ({ ...area, cantidad: (area.cantidad ?? 1) / Math.max(1, units) }));
 }
 
-function bathAreas(piece: ConfiguredPiece): PanelFillArea[] {
-  return calcBathFill({
-    ...piece,
-    config: piece.banoConfig,
-    type: piece.panelFillType ?? 'plastico',
-    color: '',
-    glassType: piece.tipoVidrio,
-    glassThickness: 0,
-    settings: ANY_PRICES,
-  }).areas;
-}
-
-/** Sizes don't depend on them. */
-const ANY_PRICES = DEFAULT_SETTINGS;
+const bathAreas = ({ ancho, alto, banoConfig, panelFillType = 'plastico' }: ConfiguredPiece): PanelFillArea[] =>
+  bathFillAreas(calcBathFillPanels(ancho, alto, banoConfig), panelFillType);
 
 const FIXED_PANEL = { above: 'Vidrio fijo superior', below: 'Vidrio fijo inferior', beside: 'Vidrio fijo lateral' };
 
@@ -133,7 +120,7 @@ export const isOuterSize = (
 /** The panes of the part that opens. */
 function openingAreas(configured: ConfiguredPiece): PanelFillArea[] {
   const piece = { ...configured, hojas: leavesOf(configured), dosHojasConfig: leafConfig(configured) };
-  const wholePanes = calcProductGlass(piece, ANY_PRICES)?.detalleCortes ?? [];
+  const wholePanes = calcProductPanes(piece);
   if (piece.producto === 'ventana_fija') return wholePanes;
   const grids = gridsOfLeaves(piece, piece.hojas);
   const sections = grids.size > 0 && asksForSections(piece) ? calcGridSectionAreas(piece) : [];

@@ -4,9 +4,8 @@ import type { PricedInternalFrameGlass } from '../cost-types';
 import { doorInternalFrameGlassDetails } from '../door-accessories';
 import type { ConfiguredPiece } from '../piece-types';
 import type { DoorAccessories, GlassCalc, GlassCutDetail, PanelFillArea } from '../types';
-import { getPrecioVidrioComercialM2 } from './glass-price';
+import { getPrecioVidrioComercialM2, USUAL_THICKNESS } from './glass-price';
 import { shareOfEach } from './piece-glass';
-import { USUAL_THICKNESS } from './piece-glass-cost';
 
 /**
  * Millimetres: as thick as the door's own glass. One that is all planks has none. What it still says is of a glass that was

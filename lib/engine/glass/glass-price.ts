@@ -1,8 +1,20 @@
 import { roundTo } from '@/lib/records/rounding';
 import type { AppSettings } from '@/lib/settings/types';
 import type { GlassAreaCost } from '../cost-types';
+import type { ConfiguredPiece } from '../piece-types';
 import type { GlassType, LaminatedGlassConfig, PanelFillArea } from '../types';
 import { getLaminatedGlassPriceBreakdown } from './laminated-glass';
+
+/** Millimetres, of pieces that don't say their thickness. */
+export const USUAL_THICKNESS = 6;
+
+type PieceGlass = 'tipoVidrio' | 'espesorVidrio' | 'esmerilado' | 'templado' | 'laminado' | 'insulado';
+
+/** The glass of a piece, in the order in which the functions below take it. */
+export const glassOf = (piece: Pick<ConfiguredPiece, PieceGlass>) => {
+  const { tipoVidrio, espesorVidrio = USUAL_THICKNESS, esmerilado, templado, laminado, insulado } = piece;
+  return [tipoVidrio, espesorVidrio, esmerilado, templado, laminado, insulado] as const;
+};
 
 /** The types with a price of their own where the price list by thickness has none. */
 const BASE_PRICES: Partial<Record<GlassType, 'precioFiltrasol' | 'precioTintex'>> = {

@@ -1,16 +1,13 @@
 import type { AppSettings } from '@/lib/settings/types';
 import { calcBathFill } from '../fill/bath-fill';
 import { openingPart } from '../cuts/fixed-panels';
-import { calcCostoVidrioComercial, calcCostoVidrioPorAreas } from './glass-price';
+import { calcCostoVidrioComercial, calcCostoVidrioPorAreas, glassOf, USUAL_THICKNESS } from './glass-price';
 import { isDuelaFill } from '../fill/panel-fill';
 import { getGlassSectionAreas } from '../fill/section-areas';
 import { shareOfEach } from './piece-glass';
 import type { ConfiguredPiece } from '../piece-types';
-import { calcProductGlass } from './product-glass';
+import { calcProductPanes } from './product-panes';
 import type { GlassCalc, PanelFillArea } from '../types';
-
-/** Millimetres, of pieces that don't say their thickness. */
-export const USUAL_THICKNESS = 6;
 
 interface PieceGlass {
   /** For a bath enclosure also its plastic. */
@@ -32,21 +29,10 @@ export function calcPieceGlass(
   if (areas.some(({ sectionKey }) => sectionKey !== undefined)) return sectionGlass(piece, panes, settings);
   if (isDuelaFill(piece.panelFillType)) return { cost: 0, record: null };
 
-  const { tipoVidrio, espesorVidrio = USUAL_THICKNESS, esmerilado, templado, laminado, insulado } = piece;
-  const cost = calcCostoVidrioComercial(
-    piece.ancho,
-    piece.alto,
-    tipoVidrio,
-    espesorVidrio,
-    esmerilado,
-    templado,
-    laminado,
-    insulado,
-    settings,
-    glazedShare(piece),
-    piece.laminadoConfig,
-  ).precioTotal;
-  const record = piece.producto === 'custom_line' ? paneRecord(piece, panes) : calcProductGlass(piece, settings);
+  const { ancho, alto, laminadoConfig } = piece;
+  const share = glazedShare(piece);
+  const cost = calcCostoVidrioComercial(ancho, alto, ...glassOf(piece), settings, share, laminadoConfig).precioTotal;
+  const record = piece.producto === 'custom_line' ? paneRecord(piece, panes) : openingRecord(piece);
   return { cost, record: record && { ...record, ...shareOfEach(cost, record.cantidad) } };
 }
 
@@ -59,18 +45,7 @@ function glazedShare(piece: ConfiguredPiece): number {
 }
 
 function sectionGlass(piece: ConfiguredPiece, panes: PanelFillArea[], settings: AppSettings): PieceGlass {
-  const { tipoVidrio, espesorVidrio = USUAL_THICKNESS, esmerilado, templado, laminado, insulado } = piece;
-  const { precioM2, precioTotal } = calcCostoVidrioPorAreas(
-    panes,
-    tipoVidrio,
-    espesorVidrio,
-    esmerilado,
-    templado,
-    laminado,
-    insulado,
-    settings,
-    piece.laminadoConfig,
-  );
+  const { precioM2, precioTotal } = calcCostoVidrioPorAreas(panes, ...glassOf(piece), settings, piece.laminadoConfig);
   const record = paneRecord(piece, panes);
   return { cost: precioTotal, record: record && { ...record, precioUnitario: precioM2, precioTotal } };
 }
@@ -90,6 +65,13 @@ function bathGlass(piece: ConfiguredPiece, areas: readonly PanelFillArea[], sett
   const cost = isDuelaFill(fill.type) ? 0 : fill.selectedCost;
   const record = fill.type === 'vidrio' ? paneRecord(piece, areas) : null;
   return { cost, record: record && { ...record, precioUnitario: fill.unitPriceM2, precioTotal: cost } };
+}
+
+/** The glass of the part that opens, before a grid parts it. */
+function openingRecord(piece: ConfiguredPiece): GlassCalc | null {
+  const record = paneRecord(piece, calcProductPanes(piece));
+  const { width: ancho, height: alto } = openingPart(piece);
+  return record && { ...record, ancho, alto };
 }
 
 /** The glass as its panes say it, without a price. */
@@ -114,6 +96,7 @@ function paneRecord(piece: ConfiguredPiece, panes: readonly PanelFillArea[]): Gl
       alto,
       cantidad,
     })),
-    aparecerEnOrdenCortes: true,
+    // That of a half-glazed door has no size before it is agreed.
+    aparecerEnOrdenCortes: first.ancho !== 0 || first.alto !== 0,
   };
 }

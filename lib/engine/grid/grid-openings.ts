@@ -1,7 +1,7 @@
 import { roundTo } from '@/lib/records/rounding';
 import { openingPart } from '../cuts/fixed-panels';
 import { clearLeafSize, isSashWindow } from '../cuts/sash-window';
-import { panePlay1400 } from '../glass/series-glass';
+import { panePlay1400 } from '../glass/series-panes';
 import type { GridSystem1400 } from '../types';
 import type { GridLeafOpeningMetrics, GridPieceInput, LeafOpening } from './grid-types';
 import { muntinOpeningOf, muntinProfile } from './muntin-leaves';

@@ -1,5 +1,5 @@
 import { openingPart } from '../cuts/fixed-panels';
-import { panes1400 } from '../glass/series-glass';
+import { panes1400 } from '../glass/series-panes';
 import { toLength } from './grid-openings';
 import type { GridPieceInput } from './grid-types';
 

@@ -1,5 +1,5 @@
 import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/glass/laminated-glass';
-import { USUAL_THICKNESS } from '@/lib/engine/glass/piece-glass-cost';
+import { USUAL_THICKNESS } from '@/lib/engine/glass/glass-price';
 import type { InsulatedGlassConfig, InsulatedGlassPane } from '@/lib/engine/piece-choices';
 import type { GlassType } from '@/lib/engine/types';
 import type { QuotePiece } from '@/lib/quote/types';
