@@ -186,11 +186,6 @@ export function calculateDoorAccessoriesQuoteCost(accessories: MaybeAccessories,
   return roundTo(bars + handles * Math.max(1, Math.floor(pieceQuantity) || 1), 2);
 }
 
-/** The bars of a grid in the finish that was chosen for it, if any. */
-export function withGridProfileColor(cuts: CutLine[], colour: string | null | undefined): CutLine[] {
-  return colour ? cuts.map((cut) => ({ ...cut, colorAluminio: colour })) : cuts;
-}
-
 function toBarAccessory(value: unknown, empty: DoorBarAccessory): DoorBarAccessory {
   const stored = readRecord(value);
   return {

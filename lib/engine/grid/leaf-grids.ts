@@ -1,5 +1,5 @@
 import type { ConfiguredPiece } from '../piece-types';
-import type { GridConfig } from '../types';
+import type { GridConfig, GridPerSheet } from '../types';
 
 /** The leaves that have bars, by their index. A grid for single leaves goes before the common one. */
 export function gridsOfLeaves(
@@ -12,6 +12,10 @@ export function gridsOfLeaves(
   ]);
   return new Map(grids.filter((entry): entry is [number, GridConfig] => hasBars(entry[1])));
 }
+
+/** Without the leaves that have none. */
+export const withBars = (gridPerSheet: GridPerSheet): GridPerSheet =>
+  Object.fromEntries(Object.entries(gridPerSheet).filter(([, grid]) => hasBars(grid)));
 
 const hasBars = (grid: GridConfig | null | undefined): boolean =>
   Boolean(grid && (grid.intermediosH > 0 || grid.intermediosV > 0));

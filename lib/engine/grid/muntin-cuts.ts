@@ -22,10 +22,19 @@ import type {
   TwoLeafConfig,
 } from '../types';
 
-/**
- * The muntins of a national window or a light door: of one leaf when `quantity` is given, with the bars of that leaf,
- * else of all leaves, which then share the grid.
- */
+/** The muntins of the leaves of a national window or a light door that have this grid. */
+export function cutsOfMuntins(
+  opening: MuntinOpening,
+  grid: GridConfig,
+  leavesOf: (opening: MuntinOpening) => MuntinLeaves[],
+): CutLine[] {
+  const cuts = isSashWindow(opening)
+    ? muntinCuts(turnGrid(grid), leavesOf(turnOpening(opening)), muntinProfile(opening)).map(turnCut)
+    : muntinCuts(grid, leavesOf(opening), muntinProfile(opening));
+  return cuts.filter(({ medida, cantidad }) => medida > 0 && cantidad > 0);
+}
+
+/** Of one leaf when `quantity` is given, with the bars of that leaf, else of all leaves, which then share the grid. */
 export function calcCortesIntermedio(
   width: number,
   height: number,
@@ -47,12 +56,9 @@ export function calcCortesIntermedio(
 ): CutLine[] {
   const opening = { width: width - fixedWidth, height: height - fixedHeight, leaves, pulgadas, product, config, rails };
   const grid: GridConfig = { intermediosH, intermediosV, firstType, hPerSection, posicionesV, regionalBars };
-  const leavesOf = (part: MuntinOpening) =>
-    quantity === undefined ? muntinLeaves(part) : [{ ...muntinLeaf(part, leafIndex), leaves: quantity }];
-  const cuts = isSashWindow(opening)
-    ? muntinCuts(turnGrid(grid), leavesOf(turnOpening(opening)), muntinProfile(opening)).map(turnCut)
-    : muntinCuts(grid, leavesOf(opening), muntinProfile(opening));
-  return cuts.filter(({ medida, cantidad }) => medida > 0 && cantidad > 0);
+  return cutsOfMuntins(opening, grid, (part) =>
+    quantity === undefined ? muntinLeaves(part) : [{ ...muntinLeaf(part, leafIndex), leaves: quantity }],
+  );
 }
 
 function muntinCuts(grid: GridConfig, leaves: MuntinLeaves[], muntin: MuntinProfile): CutLine[] {

@@ -7,6 +7,7 @@ import type { CutLine, GridConfig, GridPerSheet, PilastraSystem, ProductId, Regi
 import { handDrawnBars } from './grid-layout';
 import { buildGridTopology } from './grid-topology';
 import type { GridDivision } from './grid-types';
+import { withBars } from './leaf-grids';
 import { leafTag } from './recercado-cuts';
 
 interface PilastraProfile {
@@ -64,13 +65,11 @@ export function calcCortesPilastra1400(
   const base = getMedidasBasePilastra1400(product, width, height, leaves);
   const profile = ownValue(PILASTRA_PROFILES, system);
   if (!base || !profile) return [];
-  return Object.entries(gridPerSheet)
-    .filter(([, grid]) => grid.intermediosH > 0 || grid.intermediosV > 0)
-    .flatMap(([leaf, grid]) => {
-      const bars = handDrawnBars(grid.regionalBars);
-      const tag = leafTag(Number(leaf));
-      return bars ? drawnPilastras(bars, base, profile, tag) : countedPilastras(grid, base, profile, tag);
-    });
+  return Object.entries(withBars(gridPerSheet)).flatMap(([leaf, grid]) => {
+    const bars = handDrawnBars(grid.regionalBars);
+    const tag = leafTag(Number(leaf));
+    return bars ? drawnPilastras(bars, base, profile, tag) : countedPilastras(grid, base, profile, tag);
+  });
 }
 
 function drawnPilastras(bars: readonly RegionalBar[], base: PilastraBase, profile: PilastraProfile, tag: string) {

@@ -1,14 +1,13 @@
 import { joinEqualCuts } from '../cuts/cut-line';
-import { withGridProfileColor } from '../door-accessories';
-import { fixedPanelsOf, openingPart } from '../cuts/fixed-panels';
-import { leafConfig } from '../cuts/leaf-config';
+import { openingPart } from '../cuts/fixed-panels';
 import { gridSystemOf } from './grid-openings';
 import { gridsOfLeaves, hasPartingMuntins } from './leaf-grids';
-import { calcCortesIntermedio } from './muntin-cuts';
+import { cutsOfMuntins } from './muntin-cuts';
+import { muntinLeaf, muntinLeaves, muntinOpeningOf } from './muntin-leaves';
 import type { ConfiguredPiece } from '../piece-types';
 import { leavesOf } from '../cuts/product-cuts';
 import { frameBeads1400 } from './pilastra-cuts';
-import { calcCortesBarrotilloResercado } from './recercado-cuts';
+import { recercadoCuts } from './recercado-cuts';
 import { calcMedidasRecercadoPorProducto } from './recercado-size';
 import { calcCortesIntermedioSeries, combinarCortesConCuadriculaSerie1400, hasPilastras } from './series-grid-cuts';
 import type { CutLine, GridConfig } from '../types';
@@ -22,61 +21,33 @@ export function withGridCuts(cuts: CutLine[], piece: ConfiguredPiece): CutLine[]
   const inItsFinish = (gridCuts: CutLine[]) => withGridProfileColor(gridCuts, gridProfileColor);
 
   if (hasPartingMuntins(piece)) return [...cuts, ...inItsFinish(muntinCuts(piece, grids))];
-  if (linea === 'serie_4600') return [...cuts, ...inItsFinish(series4600GridCuts(piece, grids))];
+  const gridPerSheet = Object.fromEntries(grids);
   const system = gridSystemOf(piece);
-  const gridCuts = calcCortesIntermedioSeries(producto, ancho, alto, hojas, Object.fromEntries(grids), system);
+  if (linea === 'serie_4600') {
+    const { width, height } = openingPart(piece);
+    const inner = calcMedidasRecercadoPorProducto(producto, width, height, hojas, linea);
+    return [...cuts, ...inItsFinish(recercadoCuts(inner, gridPerSheet, system))];
+  }
+  const gridCuts = calcCortesIntermedioSeries(producto, ancho, alto, hojas, gridPerSheet, system);
   const frameBeads = hasPilastras(producto, system)
     ? [...grids.keys()].flatMap((leaf) => frameBeads1400(producto, ancho, alto, hojas, leaf))
     : [];
   return combinarCortesConCuadriculaSerie1400(cuts, inItsFinish([...gridCuts, ...frameBeads]), producto, system);
 }
 
-function series4600GridCuts(piece: ConfiguredPiece, grids: ReadonlyMap<number, GridConfig>): CutLine[] {
-  const { width, height } = openingPart(piece);
-  const inner = calcMedidasRecercadoPorProducto(piece.producto, width, height, piece.hojas, piece.linea);
-  if (!inner) return [];
-  return [...grids].flatMap(([leaf, grid]) =>
-    calcCortesBarrotilloResercado(
-      inner.ancho,
-      inner.alto,
-      grid.intermediosH,
-      grid.intermediosV,
-      leaf,
-      grid.firstType,
-      grid.hPerSection,
-      grid.posicionesV,
-      grid.regionalBars,
-    ),
-  );
-}
-
-/** National windows and light doors. Leaves with the same plain grid share their lines. */
+/** Of a national window or a light door. Leaves with the same plain grid share their lines. */
 function muntinCuts(piece: ConfiguredPiece, grids: ReadonlyMap<number, GridConfig>): CutLine[] {
-  const { producto, ancho, alto, pulgadas, hojas, horizontalProfiles } = piece;
-  const { above, below, left, right } = fixedPanelsOf(piece);
-  const cutsOf = (grid: GridConfig, leaf?: number) =>
-    calcCortesIntermedio(
-      ancho,
-      alto,
-      grid.intermediosH,
-      grid.intermediosV,
-      pulgadas,
-      hojas,
-      producto,
-      above + below,
-      left + right,
-      leafConfig(piece),
-      grid.firstType,
-      grid.hPerSection,
-      grid.posicionesV,
-      leaf === undefined ? undefined : 1,
-      horizontalProfiles,
-      leaf === undefined ? undefined : grid.regionalBars,
-      leaf,
-    );
+  const opening = muntinOpeningOf(piece);
   const [first, ...others] = grids.values();
   const isSameForAll =
     grids.size === leavesOf(piece) && others.every((grid) => JSON.stringify(grid) === JSON.stringify(first));
-  if (first && isSameForAll && !first.regionalBars?.length) return cutsOf(first);
-  return joinEqualCuts([...grids].flatMap(([leaf, grid]) => cutsOf(grid, leaf)));
+  if (first && isSameForAll && !first.regionalBars?.length) return cutsOfMuntins(opening, first, muntinLeaves);
+  return joinEqualCuts(
+    [...grids].flatMap(([leaf, grid]) => cutsOfMuntins(opening, grid, (part) => [muntinLeaf(part, leaf)])),
+  );
+}
+
+/** The bars of a grid in the finish that was chosen for it, if any. */
+export function withGridProfileColor(cuts: CutLine[], colour: string | null | undefined): CutLine[] {
+  return colour ? cuts.map((cut) => ({ ...cut, colorAluminio: colour })) : cuts;
 }

@@ -3,13 +3,36 @@ import { gridColumns } from './grid-columns';
 import { handDrawnBars } from './grid-layout';
 import { buildGridTopology, clearGridRegion, GRID_ROOT_REGION_ID, parentRegionOf } from './grid-topology';
 import type { ClearGridRegion, GridTopology } from './grid-types';
-import { drawnRecercado } from './recercado-size';
-import type { CutLine, GridBarType, GridSystem1400, RegionalBar } from '../types';
+import { drawnRecercado, type RecercadoSize } from './recercado-size';
+import type { CutLine, GridBarType, GridConfig, GridPerSheet, GridSystem1400, RegionalBar } from '../types';
 
 /** The face of a barrotillo, in centimetres. */
 const BARROTILLO = 2;
 
-/** The grid of one leaf of a series: a frame that is set into it ("Resercado"), and the muntins inside that frame. */
+/**
+ * The grids of the leaves of a series: a frame that is set into each ("Resercado"), and the muntins inside that frame. A
+ * product that takes no such frame has none.
+ */
+export function recercadoCuts(
+  inner: RecercadoSize | null,
+  gridPerSheet: GridPerSheet,
+  system: GridSystem1400 | null,
+): CutLine[] {
+  if (!inner) return [];
+  return Object.entries(gridPerSheet)
+    .flatMap(([index, grid]) => {
+      const leaf = { width: inner.ancho, height: inner.alto, tag: leafTag(Number(index)) };
+      const bars = handDrawnBars(grid.regionalBars);
+      return [
+        cut(`Resercado vertical ${leaf.tag}`, leaf.height, 2),
+        cut(`Resercado horizontal ${leaf.tag}`, leaf.width, 2),
+        ...(bars ? drawnBars(bars, leaf, system) : countedBars(grid, leaf)),
+      ];
+    })
+    .filter(({ cantidad }) => cantidad > 0);
+}
+
+/** Of one leaf. */
 export function calcCortesBarrotilloResercado(
   width: number,
   height: number,
@@ -22,14 +45,8 @@ export function calcCortesBarrotilloResercado(
   regionalBars?: RegionalBar[],
   system: GridSystem1400 | null = null,
 ): CutLine[] {
-  const leaf = { width, height, tag: leafTag(leafIndex) };
-  const bars = handDrawnBars(regionalBars);
-  const grid = { intermediosH, intermediosV, hPerSection, posicionesV };
-  return [
-    cut(`Resercado vertical ${leaf.tag}`, height, 2),
-    cut(`Resercado horizontal ${leaf.tag}`, width, 2),
-    ...(bars ? drawnBars(bars, leaf, system) : countedBars(grid, firstType, leaf)),
-  ].filter(({ cantidad }) => cantidad > 0);
+  const grid: GridConfig = { intermediosH, intermediosV, firstType, hPerSection, posicionesV, regionalBars };
+  return recercadoCuts({ ancho: width, alto: height }, { [leafIndex]: grid }, system);
 }
 
 /** Ends the label of every bar, so that the workshop knows the leaf. */
@@ -40,8 +57,6 @@ interface RecercadoLeaf {
   height: number;
   tag: string;
 }
-
-type Grid = Parameters<typeof gridColumns>[0];
 
 /** Each bar is as long as the gap that it splits; only a vertical from frame to frame reaches into the frame. */
 function drawnBars(bars: readonly RegionalBar[], leaf: RecercadoLeaf, system: GridSystem1400 | null): CutLine[] {
@@ -88,10 +103,13 @@ function gapsBetweenMuntins(
   return gaps;
 }
 
-const countedBars = (grid: Grid, firstType: GridBarType, leaf: RecercadoLeaf): CutLine[] =>
-  firstType === 'V' && grid.intermediosV > 0 ? throughVerticals(grid, leaf) : throughHorizontals(grid, leaf);
+const countedBars = (grid: GridConfig, leaf: RecercadoLeaf): CutLine[] =>
+  grid.firstType === 'V' && grid.intermediosV > 0 ? throughVerticals(grid, leaf) : throughHorizontals(grid, leaf);
 
-function throughHorizontals({ intermediosH, intermediosV }: Grid, { width, height, tag }: RecercadoLeaf): CutLine[] {
+function throughHorizontals(
+  { intermediosH, intermediosV }: GridConfig,
+  { width, height, tag }: RecercadoLeaf,
+): CutLine[] {
   const rows = intermediosH + 1;
   return [
     cut(`Barrotillo horizontal ${tag}`, Math.max(0, width - BARROTILLO), intermediosH),
@@ -99,7 +117,7 @@ function throughHorizontals({ intermediosH, intermediosV }: Grid, { width, heigh
   ];
 }
 
-function throughVerticals(grid: Grid, { width, height, tag }: RecercadoLeaf): CutLine[] {
+function throughVerticals(grid: GridConfig, { width, height, tag }: RecercadoLeaf): CutLine[] {
   return [
     cut(`Barrotillo vertical ${tag}`, height, grid.intermediosV),
     ...gridColumns(grid, width, BARROTILLO).map((column, index) =>

@@ -7,7 +7,7 @@ import { calcCortesPorProducto } from '../cuts/series-cuts';
 import { getHojaMedidasPorProducto } from '../cuts/series-leaf-sizes';
 import type { GridSystem1400, LineId, ProductId } from '../types';
 
-interface RecercadoSize {
+export interface RecercadoSize {
   ancho: number;
   alto: number;
 }

@@ -1,5 +1,6 @@
+import { withBars } from './leaf-grids';
 import { calcCortesPilastra1400, supportsPilastraGrid1400 } from './pilastra-cuts';
-import { calcCortesBarrotilloResercado } from './recercado-cuts';
+import { recercadoCuts } from './recercado-cuts';
 import { calcMedidasRecercadoPorProducto } from './recercado-size';
 import type { CutLine, GridPerSheet, GridSystem1400, PilastraSystem, ProductId } from '../types';
 
@@ -16,23 +17,7 @@ export function calcCortesIntermedioSeries(
     return calcCortesPilastra1400(product, width, height, leaves, gridPerSheet, system);
   }
   const inner = calcMedidasRecercadoPorProducto(product, width, height, leaves);
-  if (!inner) return [];
-  return Object.entries(gridPerSheet)
-    .filter(([, grid]) => grid.intermediosH > 0 || grid.intermediosV > 0)
-    .flatMap(([leaf, { intermediosH, intermediosV, firstType, hPerSection, posicionesV, regionalBars }]) =>
-      calcCortesBarrotilloResercado(
-        inner.ancho,
-        inner.alto,
-        intermediosH,
-        intermediosV,
-        Number(leaf),
-        firstType,
-        hPerSection,
-        posicionesV,
-        regionalBars,
-        system,
-      ),
-    );
+  return recercadoCuts(inner, withBars(gridPerSheet), system);
 }
 
 /** A grid of pilastras brings beads of its own, in place of those that held the one pane of its leaf. */
