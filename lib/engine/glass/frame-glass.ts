@@ -7,10 +7,7 @@ import type { DoorAccessories, GlassCalc, GlassCutDetail, PanelFillArea } from '
 import { getPrecioVidrioComercialM2, USUAL_THICKNESS } from './glass-price';
 import { shareOfEach } from './piece-glass';
 
-/**
- * Millimetres: as thick as the door's own glass. One that is all planks has none. What it still says is of a glass that was
- * chosen before them, which no step shows any more.
- */
+/** Millimetres: as thick as the door's own glass. One that is all planks has none, whatever it still says. */
 export function frameGlassThickness(
   { espesorVidrio }: Pick<ConfiguredPiece, 'espesorVidrio'>,
   areas: readonly Pick<PanelFillArea, 'material'>[],

@@ -44,7 +44,7 @@ export function getPrecioVidrioComercialM2(
   return roundTo(glass + processes + insulation, 2);
 }
 
-/** Without its processes. A stored price of 0 is a price; an imported text would be strung together with the prices of the processes. */
+/** Without its processes. A stored 0 is a price, an imported text is none. */
 export function sheetPrice(type: GlassType, thicknessMm: number, settings: AppSettings): number {
   const stored = settings.preciosVidrio?.[type]?.[thicknessMm];
   return typeof stored === 'number' ? stored : settings[BASE_PRICES[type] ?? 'precioClaro'];
