@@ -1,5 +1,5 @@
 import { createEmptyDoorAccessories, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
-import type { DoorAccessories, DoorBarAccessory, DoorHandle, DoorHandleFinish } from '@/lib/engine/types';
+import type { DoorAccessories, DoorBarAccessory, DoorHandleFinish } from '@/lib/engine/types';
 import type { DoorAccessoryPrices } from '@/lib/settings/types';
 import { withElementsOnLeaves } from './door-elements';
 
@@ -33,48 +33,34 @@ export const handlePriceOn = (
 ): number => handles.findLast((handle) => handle.finishId === finishId)?.unitPrice ?? (known[finishId] || shownBefore);
 
 /**
- * What the next door starts from. Of several handles in one finish the last decides. A door that is opened again has the
- * prices of its day: they aren't those of the next one, unless somebody types them. Back at such a price, after another one
- * was typed and remembered by mistake, that of `pricesBefore` holds again.
+ * What the next door starts from: what was typed for this one, of several handles in one finish for the last. A door that is
+ * opened again has the prices of its day, which aren't typed: for these `pricesBefore` holds.
  */
 export function doorPricesToRemember(
-  { solera, adaptador, handles }: DoorAccessories,
+  accessories: DoorAccessories,
   prices: DoorAccessoryPrices,
   opened?: DoorAccessories,
   pricesBefore = prices,
 ): DoorAccessoryPrices {
-  const before = configuredOrNone(opened, pricesBefore);
-  const isOpenedHandle = ({ finishId, unitPrice }: DoorHandle) =>
-    before.handles.some((handle) => handle.finishId === finishId && handle.unitPrice === unitPrice);
-  const withBars = (
-    table: 'solera_lisa' | 'adaptador_sombrilla',
-    bars: DoorBarAccessory,
-    barsBefore: DoorBarAccessory,
-  ) =>
-    bars.finishId === barsBefore.finishId && bars.unitPricePerBar === barsBefore.unitPricePerBar
-      ? withPriceOf(pricesBefore[table], prices[table], bars.finishId)
-      : withPrice(prices[table], bars.finishId, bars.unitPricePerBar, bars.enabled);
-  return {
-    solera_lisa: withBars('solera_lisa', solera, before.solera),
-    adaptador_sombrilla: withBars('adaptador_sombrilla', adaptador, before.adaptador),
-    jaladera_h: handles.reduce(
-      (known, handle) =>
-        isOpenedHandle(handle)
-          ? withPriceOf(pricesBefore.jaladera_h, known, handle.finishId)
-          : withPrice(known, handle.finishId, handle.unitPrice, false),
-      prices.jaladera_h,
-    ),
-  };
+  const before = pricedAccessories(configuredOrNone(opened, pricesBefore));
+  const next = structuredClone(prices);
+  for (const [table, finishId, price, canBeFree] of pricedAccessories(accessories)) {
+    const isOfItsDay = before.some(
+      ([inTable, finish, cost]) => inTable === table && finish === finishId && cost === price,
+    );
+    // A price that was never entered erases none.
+    if (isOfItsDay) next[table][finishId] = pricesBefore[table][finishId] ?? 0;
+    else if (price > 0 || canBeFree) next[table][finishId] = price;
+    else next[table][finishId] ??= 0;
+  }
+  return next;
 }
 
-type PriceTable = Readonly<Record<string, number>>;
+type Priced = [table: keyof DoorAccessoryPrices, finishId: string, price: number, canBeFree: boolean];
 
-const withPriceOf = (before: PriceTable, known: PriceTable, finishId: string): Record<string, number> => ({
-  ...known,
-  [finishId]: before[finishId] ?? 0,
-});
-
-/** A price that was never entered erases none; only bars in use can be free of charge on purpose. */
-function withPrice(known: PriceTable, finishId: string, price: number, canBeFree: boolean): Record<string, number> {
-  return price > 0 || canBeFree ? { ...known, [finishId]: price } : { ...known, [finishId]: known[finishId] ?? 0 };
-}
+/** Only bars in use can be free of charge on purpose. */
+const pricedAccessories = ({ solera, adaptador, handles }: DoorAccessories): Priced[] => [
+  ['solera_lisa', solera.finishId, solera.unitPricePerBar, solera.enabled],
+  ['adaptador_sombrilla', adaptador.finishId, adaptador.unitPricePerBar, adaptador.enabled],
+  ...handles.map(({ finishId, unitPrice }): Priced => ['jaladera_h', finishId, unitPrice, false]),
+];
