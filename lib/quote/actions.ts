@@ -2,6 +2,7 @@ import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { DoorAccessories, HardwareLine, HorizontalProfiles } from '@/lib/engine/types';
 import type { OpeningReference } from '@/lib/projects/types';
+import { withProduct, type ProductChoice } from './choose-product';
 import type { ContractExtras } from './contract';
 import { createDefaultQuoteState } from './default-state';
 import { beginEditingSavedPieceState, withPriceOfToday } from './edit-piece';
@@ -50,6 +51,7 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
 
     // The line and product of the piece. The rails that were confirmed belong to the earlier choice.
     takeUpPiece: (isWanted: (piece: LeftPiece) => boolean) => apply((state) => takeUpPiece(state, isWanted)),
+    chooseProduct: (choice: ProductChoice) => apply((state) => withProduct(state, choice)),
     beginCustomLineQuote: (customLineId: string) => apply((state) => beginCustomLineQuoteState(state, customLineId)),
     setLineCategory: setterOf('lineCategory'),
     setLinea: (linea: QuoteState['linea']) => set({ linea, horizontalProfilesConfirmed: false }),

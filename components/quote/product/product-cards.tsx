@@ -5,7 +5,7 @@ import { AppText } from '@/components/ui/app-text';
 import { PressArea } from '@/components/ui/press-area';
 import { useColors } from '@/components/ui/use-colors';
 import { ChoiceCard } from '../choice-card';
-import type { ProductChoice } from './choose-product';
+import type { ProductChoice } from '@/lib/quote/choose-product';
 import type { ProductCard, ProductOption } from './product-groups';
 
 interface ProductCardsProps {

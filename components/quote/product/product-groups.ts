@@ -3,7 +3,7 @@ import type { LineCategory } from '@/lib/engine/piece-choices';
 import type { Translator } from '@/lib/localization/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { ownValue } from '@/lib/records/own-value';
-import type { ProductChoice } from './choose-product';
+import type { ProductChoice } from '@/lib/quote/choose-product';
 
 /** Catalog texts need the translator; the names of series and of some products are the same in every language. */
 type Text = (t: Translator) => string;

@@ -1,17 +1,12 @@
 import { expect, test } from 'vitest';
 import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
-import { createQuoteActions } from '@/lib/quote/actions';
-import { createDefaultQuoteState } from '@/lib/quote/default-state';
-import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
-import type { QuoteState } from '@/lib/quote/types';
-import { chooseProduct, type ProductChoice } from './choose-product';
+import { withProduct, type ProductChoice } from './choose-product';
+import { createDefaultQuoteState } from './default-state';
+import { hardwareConfigurationKey } from './hardware-configuration';
+import type { QuoteState } from './types';
 
-function choose(choice: ProductChoice, held: Partial<QuoteState>): QuoteState {
-  let state: QuoteState = { ...createDefaultQuoteState(), ...held };
-  const actions = createQuoteActions((step) => void (state = step(state)));
-  chooseProduct(choice, state, actions);
-  return state;
-}
+const choose = (choice: ProductChoice, held: Partial<QuoteState>): QuoteState =>
+  withProduct({ ...createDefaultQuoteState(), ...held }, choice);
 
 const panels = { tipo: 'travesano_superior', anchoTotal: 120, altoTotal: 150, altoFijo: 40 } as const;
 
