@@ -28,7 +28,7 @@ export const automaticCounts = (bars: readonly RegionalBar[]): MuntinCounts | nu
 
 /**
  * In other measures, or of other profiles, equal panes have their bars elsewhere. Those of a hand stay, and so do bars that
- * stand right already: with new ids a piece that was only looked at would count as changed.
+ * stand right already, with their ids: a piece that is only looked at doesn't change.
  */
 export function laidAnew(
   bars: readonly RegionalBar[],

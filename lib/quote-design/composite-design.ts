@@ -129,7 +129,7 @@ export function compositePiece(
   };
 }
 
-/** Six leaves of another line would be cut wrong on this one. */
+/** The leaves may have been chosen for another line. */
 const offeredLeaves = ({ line, leaves }: SlidingChoices): number =>
   getAvailableSheets(line).includes(leaves) ? leaves : 2;
 
@@ -142,7 +142,7 @@ function compositeConfigOf({ type, sizes }: CompositeDesignTypeOption, measures:
   return config;
 }
 
-/** The side of the opening that the fixed panels fill: what opens would be cut with negative lengths. */
+/** The side of the opening that the fixed panels fill, so that nothing fits that opens. */
 export function filledSide({
   anchoTotal,
   altoTotal,

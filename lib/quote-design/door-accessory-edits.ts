@@ -26,8 +26,8 @@ export const withBarNumber = (
 ): DoorAccessories => (record[kind][field] === value ? record : withBars(record, kind, { [field]: value }));
 
 /**
- * One more bar in the drawing, in the middle of the first leaf. What is bought is counted apart, but the first one needs
- * a bar to be cut from: else it would stand on the client's drawing, and nobody would charge or buy it.
+ * One more bar in the drawing, in the middle of the first leaf. What is bought is counted apart, but the first one
+ * brings the bar that it is cut from.
  */
 export function withNewPlacement(record: DoorAccessories, kind: DoorBarKind, id: string): DoorAccessories {
   const { placements, barQuantity } = record[kind];

@@ -23,7 +23,7 @@ function hasConfiguredAccessories({ solera, adaptador, handles, internalFrames }
 
 /**
  * What a handle costs on this door, and else what it cost on the last one. A finish without a price takes over the one
- * that was shown for the finish before, as bars do: its handle would be free.
+ * that was shown for the finish before, as bars do.
  */
 export const handlePriceOn = (
   { handles }: DoorAccessories,

@@ -66,7 +66,7 @@ export function withoutElement(record: DoorAccessories, { kind, id }: DoorDesign
   return placements.length === 0 && barQuantity === 1 ? { ...left, [kind]: { ...left[kind], barQuantity: 0 } } : left;
 }
 
-/** On a leaf that is gone an element would be charged, but neither seen nor removed: it moves to the last leaf. */
+/** The elements of a leaf that is gone move to the last one, where they are seen and can be removed. */
 export function withElementsOnLeaves(record: DoorAccessories, leaves: number): DoorAccessories {
   const kinds: readonly DoorElementKind[] = ['solera', 'adaptador', 'handle', 'frame'];
   return kinds.reduce(

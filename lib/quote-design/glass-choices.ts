@@ -66,7 +66,7 @@ export function switchTempered(glass: GlassChoices, tempered: boolean): GlassCho
 
 /**
  * Tempering moves from the piece to both panes, and back when one of them has it. Who switched insulation off by mistake
- * finds the panes as they were: a second tempered one would be bought.
+ * finds the panes as they were.
  */
 export function switchInsulated(glass: GlassChoices, insulated: boolean): GlassChoices {
   const { tempered, exteriorTempered, interiorTempered } = glass;

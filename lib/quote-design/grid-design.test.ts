@@ -50,7 +50,6 @@ test('bars of leaves that the piece lost are dropped, and a grid of an older rec
   expect(barred({ gridConfig: grid })).toEqual(['0', '1']);
 });
 
-// In their old places the bars of a door that was made lower would leave two rows higher than the others.
 test.each<[string, Partial<QuoteState>, Partial<QuoteState>]>([
   ['a window made lower', {}, { alto: 110 }],
   ['a sash window', { dosHojasConfig: 'guillotina' }, { ancho: 90 }],
@@ -73,7 +72,7 @@ test.each<[string, Partial<QuoteState>, Partial<QuoteState>]>([
   expect(panes.filter(({ material }) => material === 'duela').map(({ sectionKey }) => sectionKey)).toEqual(['0-1-0']);
 });
 
-// With new ids the bars of a piece that was only looked at would count as changed.
+// With other ids a piece counts as changed.
 test('bars that stand right already stay the very same', () => {
   const gridPerSheet = gridPerSheetOf(EVEN.bars, LEAVES);
   expect(storedGridDesign({ ...WINDOW, gridPerSheet }, LEAVES).bars).toEqual(EVEN.bars);
@@ -110,7 +109,6 @@ test('a bar that was only touched leaves the leaf as it is; a moved one makes it
   expect(withCountStep(moved, 'V', -1, LEAVES, 3)).toMatchObject({ sections: {}, counts: { H: 1, V: 0 } });
 });
 
-// Or a door of planks below a muntin would become all glass when that is moved.
 test('planks stay between the same bars, wherever these stand', () => {
   /** Two columns, each with a horizontal of its own; the planks are below the right one. */
   const columns = (right: number) => [

@@ -115,8 +115,8 @@ export function withLeafBars(
 const IN_LINE = 0.0005;
 
 /**
- * Muntins of different rows that look in line get the very same place. A hair apart they would make one column in one
- * measure and two in another, and the quotation keeps planks by row and column.
+ * Muntins of different rows that look in line get the very same place. They make one column in every measure: the quotation
+ * keeps planks by row and column.
  */
 function withMuntinsInLine(bars: readonly RegionalBar[]): RegionalBar[] {
   const lines: RegionalBar[] = [];
@@ -190,16 +190,13 @@ export function quotedGrid(
   return { gridPerSheet, gridConfig, gridSections: hasPlanks ? { ...planks, ...materialsOf(panes) } : null };
 }
 
-/**
- * Also those of panes without room, which no list of panes has: a digit may be missing in the width, and once it is there
- * again the planks would be glass.
- */
+/** Also those of panes without room, which no list of panes has: a digit may be missing in the width. */
 const planksOfLeaves = (gridPerSheet: GridPerSheet, sections: GridSections): GridSections =>
   Object.fromEntries(
     Object.entries(sections).filter(([key, { tipo }]) => tipo === 'duela' && Number.parseInt(key, 10) in gridPerSheet),
   );
 
-/** Planks that were chosen for single panes go with the last of these, or they would fill the whole piece. */
+/** Planks that were chosen for single panes go with the last of these. */
 export const fillUnderGrid = (
   held: Pick<QuoteState, 'panelFillType' | 'gridSections'>,
   gridSections: GridSections | null,

@@ -102,7 +102,7 @@ export function changeBarCount(
   const held = bars.filter((bar) => bar.type === type && parentRegionOf(bar) === regionId).length;
   const count = Math.max(0, held + step);
   const thickness = type === 'H' ? leaf.profileHeightCm : leaf.profileWidthCm;
-  // Between the faces of the bars around the region, or the panes beside them would be half a bar smaller.
+  // Between the faces of the bars around the region: so the panes are equal.
   const open = { ...region, bounds: clearBounds(region.bounds, leaf) };
   return {
     bars: redistributeRegionalBars(bars, open, type, count, leaf.anchoCm, leaf.altoCm, stamp, thickness),

@@ -171,7 +171,7 @@ const NO_VARIANT_CHOICES = {
   customProfileFinishSelections: {},
 } satisfies Partial<QuoteState>;
 
-/** The same record where nothing changes, or an effect that sets what it reads would never come to rest. */
+/** The same record where nothing changes: an effect that sets what it reads comes to rest. */
 function withChanges(state: QuoteState, changes: Partial<QuoteState>): QuoteState {
   const next = { ...state, ...changes };
   const isChanged = (field: keyof QuoteState) => !isSame(state[field], next[field]);

@@ -2,10 +2,7 @@ import { roundMoney } from '@/lib/records/rounding';
 import type { Quotation } from './quotation';
 import { normalizeAdditionalConcepts, readNumber } from './totals';
 
-/**
- * The price of all pieces before the commercial terms. Older quotations hold only the price after them: to add them
- * again would charge the expenses twice.
- */
+/** The price of all pieces before the commercial terms. Older quotations hold only the price after them. */
 export function quotationBasePrice(quotation: Quotation): number {
   const { precioBase, precioRecomendado: net, conceptosAdicionales, costosAdicionales } = quotation;
   if (typeof precioBase === 'number') return precioBase;

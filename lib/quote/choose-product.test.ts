@@ -25,7 +25,6 @@ test('another product loses the design of the one before, the same product keeps
 const noAccessories = createEmptyDoorAccessories();
 const withSill = { ...noAccessories, solera: { ...noAccessories.solera, enabled: true } };
 
-// With its size filled in, nobody would notice that the piece is another one.
 test.each<Partial<QuoteState>>([
   { producto: 'ventana_corrediza', dosHojasConfig: 'dos_corredizas', compositeConfig: panels, mosquiteroCantidad: 1 },
   { producto: 'cancel_bano', banoConfig: 'corredizo_corredizo', panelFillType: 'plastico' },
@@ -59,7 +58,6 @@ test('planks of single panes go with the grid, those of the whole piece stay', (
   expect(choose({ producto: 'ventana_fija' }, { ...planks, gridSections: null }).panelFillType).toBe('duela_sencilla');
 });
 
-// A lock's price that the workshop saved for this window went back to the catalogue's.
 test.each<[ProductChoice, Partial<QuoteState>]>([
   [
     { linea: 'serie_4600', producto: 'ventana_corrediza' },
@@ -79,7 +77,7 @@ test('only a bath enclosure is filled with plastic, and it has no insect screen'
   expect(choose({ producto: 'cancel_bano' }, { ...bath, panelFillType: 'vidrio' }).panelFillType).toBe('vidrio');
 });
 
-// After a light door it would be made of the door's profiles, which nobody chose and the step doesn't ask for.
+// The step doesn't ask for them, and nobody chose those of a light door.
 test.each([
   ['puerta_abatible', '2_pulgadas'],
   ['ventana_corrediza', '3_pulgadas'],
@@ -87,7 +85,7 @@ test.each([
   expect(choose({ producto: 'ventana_fija' }, { producto, pulgadas: '3_pulgadas' }).pulgadas).toBe(inches);
 });
 
-// A count that the line doesn't make cuts a window without leaves, and a door would get those of a sliding window.
+// Of a count that the line doesn't make the window is cut without leaves.
 test.each<[ProductChoice, Partial<QuoteState>, number]>([
   [{ producto: 'ventana_corrediza' }, { hojas: 1 }, 2],
   [{ producto: 'ventana_corrediza' }, { hojas: 6 }, 2],

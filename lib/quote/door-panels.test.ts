@@ -22,7 +22,7 @@ test('every panel of the design needs its size', () => {
   expect(missingDoorPanel({ design: 'fijo_lateral_antepecho', sizes })).toBeUndefined();
 });
 
-// Such a door was cut with negative lengths, and got cheaper.
+// Such a door is cut with negative lengths.
 test.each([
   ['dos_laterales_antepecho', 61, 41, null],
   ['dos_laterales_antepecho', 60, 41, 'width'],

@@ -44,7 +44,7 @@ function doorPanelsOf(config: CompositeConfig | null): DoorPanels {
 
 export const doorPanelSizes = (design: DoorDesign): readonly DoorPanelSize[] => DOOR_DESIGNS[design].sizes;
 
-/** Which side of the opening the panels fill: a door between them would be cut with negative lengths. */
+/** Which side of the opening the panels fill, so that no door fits between them. */
 export function sideWithoutDoor(
   { design, sizes }: DoorPanels,
   width: number,

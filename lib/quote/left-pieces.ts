@@ -19,7 +19,7 @@ const NOT_LEFT: ReadonlySet<string> = new Set<keyof QuoteState>([
 
 /**
  * Leaves the piece in front for another line or product. A piece of that one which was left before is the same again: what
- * came between may have been tapped by mistake, and with the size filled in nobody looks at the rest.
+ * came between may have been tapped by mistake.
  */
 export function takeUpPiece(state: QuoteState, isWanted: (piece: LeftPiece) => boolean): QuoteState {
   const left = state.leftPieces.findLast(isWanted);
@@ -28,7 +28,7 @@ export function takeUpPiece(state: QuoteState, isWanted: (piece: LeftPiece) => b
 
 /**
  * Makes the piece in another configuration of its own line, which has finishes and grids of its own. One that was left
- * before has them again: nobody looks a second time whether the muntins are there.
+ * before has them again.
  */
 export function takeUpVariant(state: QuoteState, customVariantId: string | null): QuoteState {
   const { customLineId, customFinishId, leftPieces } = state;

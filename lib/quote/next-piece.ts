@@ -15,7 +15,7 @@ export const prepareNextPieceState = (state: QuoteState, current: SavedPieceData
 
 /**
  * Turns the current piece into one of a custom line. It stays the piece for its opening, with the measures of that, and keeps
- * its place. Who went back and chooses the same line again has chosen the rest, too, whatever was tapped in between.
+ * its place. A line that is chosen again has its piece as it was left.
  */
 export function beginCustomLineQuoteState(state: QuoteState, customLineId: string): QuoteState {
   if (state.producto === 'custom_line' && state.customLineId === customLineId) return state;

@@ -12,7 +12,7 @@ export const beginProjectOpeningQuoteState = (reference: OpeningReference): Quot
 export function continueProjectOpeningQuoteState(state: QuoteState, reference: OpeningReference): QuoteState {
   if (state.projectId !== reference.projectId) return beginProjectOpeningQuoteState(reference);
   const { activePieceId, activePieceBefore, cliente } = state;
-  // A piece whose edit was given up goes back as it was, or the quotation would lose it.
+  // A piece whose edit was given up goes back as it was.
   const givenUp = activePieceBefore?.pieza.id === activePieceId ? activePieceBefore : null;
   const next = forOpening(prepareNextPieceState(state, givenUp), reference);
   return hasCorrectedClient(state) ? { ...next, cliente } : next;

@@ -1,6 +1,6 @@
 import type { QuoteState } from './types';
 
-/** A piece without fixed panels and muntins. What another product left of them would be drawn and cut. */
+/** A piece without fixed panels and muntins. */
 export const NO_PANELS_AND_GRID = {
   compositeConfig: null,
   gridConfig: null,

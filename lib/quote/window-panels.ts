@@ -24,7 +24,7 @@ export function windowPanelsOf(config: CompositeConfig | null): WindowPanels {
 export const panelsAreEntered = ({ kind, height, lowerHeight }: WindowPanels): boolean =>
   Boolean(height && (kind !== 'fijo_ambos' || lowerHeight));
 
-/** Panels as high as the opening would cut the window between them with negative lengths, and make it cheaper. */
+/** Whether the panels are as high as the opening. */
 export function leavesNoWindow({ kind, height, lowerHeight }: WindowPanels, openingHeight: number): boolean {
   const taken = (height ?? 0) + (kind === 'fijo_ambos' ? (lowerHeight ?? 0) : 0);
   return openingHeight > 0 && taken >= openingHeight;

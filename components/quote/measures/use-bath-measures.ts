@@ -50,7 +50,7 @@ export function useBathMeasures() {
     keep,
     handleContinue: () => {
       keep();
-      // Nobody chose them: one tapped by mistake would take the leaves of a window away.
+      // Only on the way on: nobody chose them.
       quote.setHojas(LEAVES);
       // Imported pieces may bring some.
       quote.dropPanelsAndGrid();

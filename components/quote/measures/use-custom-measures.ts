@@ -38,7 +38,7 @@ export function useCustomMeasures() {
     if (!(width > 0 && height > 0)) return;
     quote.setMedidas(width, height);
     if (lacksConfiguration) return;
-    // The leaves that a line starts with nobody chose: one tapped by mistake would take those of a window away.
+    // The number that a line starts with nobody chose.
     if (chosen !== null) quote.setHojas(leaves);
     quote.takeUpVariant(variantId);
   };

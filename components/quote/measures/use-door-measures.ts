@@ -52,7 +52,7 @@ export function useDoorMeasures() {
   const keep = () => {
     if (!(width > 0 && height > 0)) return;
     quote.setMedidas(width, height);
-    // The one that a door starts with nobody chose: tapped by mistake, it would take the leaves of a window away.
+    // The number that a door starts with nobody chose.
     if (leaves !== startingDoor(state).leaves) quote.setHojas(leaves);
     if (!missingPanel) quote.setCompositeConfig(compositeConfig);
   };

@@ -35,7 +35,7 @@ export function useFixedWindowMeasures() {
     keep,
     handleContinue: () => {
       keep();
-      // Nobody chose it: one tapped by mistake would take the leaves of another window away.
+      // Only on the way on: nobody chose it.
       quote.setHojas(1);
       // Imported pieces may bring some.
       quote.dropPanelsAndGrid();
