@@ -72,7 +72,7 @@ test('a remembered list changes what the user changed, for every size of such a 
   // The settings have other quantities and prices since.
   const later = calculated.map((line) => ({ ...line, cantidad: line.cantidad * 2, precio: line.precio + 1 }));
   const chosen = (lists: typeof remembered) =>
-    applyHardwarePreferences(later, rememberedHardware(normalizeHardwarePreferences(lists), keyOf(170)));
+    applyHardwarePreferences(later, rememberedHardware(normalizeHardwarePreferences(lists, []), keyOf(170)));
   expect(chosen(remembered)).toMatchObject([{ ...later[0], incluido: false }, later[1], later[2]]);
   expect(chosen(first)).toMatchObject([later[0], later[1], { ...later[2], precio: 150 }]);
 });

@@ -187,13 +187,37 @@ test('unusable parts are repaired one by one, the rest stays as stored', () => {
   });
   expect(settings.preciosDuelaSencilla).toMatchObject({ blanco: 600, oro: 700 });
   expect(settings.hardwarePreferences).toEqual({
-    ventana: [{ nombre: 'Chapa', cantidad: 2.7, precio: 0, incluido: true, manualQuantity: false }],
+    ventana: [
+      {
+        nombre: 'Chapa',
+        cantidad: 2.7,
+        precio: 0,
+        incluido: true,
+        manualQuantity: false,
+        typed: ['cantidad', 'precio', 'incluido'],
+      },
+    ],
     puerta: [],
   });
   expect(settings.preciosVidrio).toEqual({ claro: { 6: 320 }, pavia: {} });
   expect(settings.laminadoCombos).toEqual([{ id: 'lam2', capas: [3, 3], precio: 350 }]);
   expect(settings.perfilesSerie80).toEqual(DEFAULT_SETTINGS.perfilesSerie80);
   expect(settings.herrajesBano).toEqual(DEFAULT_SETTINGS.herrajesBano);
+});
+
+// Remembered lists of earlier versions: those prices follow the catalog that the user never changed.
+test.each([
+  [{}, ['cantidad', 'incluido']],
+  [{ precio: 31 }, ['cantidad', 'precio', 'incluido']],
+  [{ claveTecnica: undefined }, ['cantidad', 'precio', 'incluido']],
+  [{ precio: 31, pricedAsCalculated: true }, ['cantidad', 'incluido']],
+  [{ asCalculated: true }, []],
+  [{ typed: ['precio'] }, ['precio']],
+])('of a remembered wheel with %j counts as typed %j', (stored, typed) => {
+  const [wheel] = DEFAULT_SETTINGS.herrajes2Pulg;
+  const line = { ...wheel, cantidad: 2, precio: wheel?.precioDefault, ...stored };
+  const { hardwarePreferences } = normalizeSettingsProfiles({ hardwarePreferences: { window: [line] } });
+  expect(hardwarePreferences.window).toMatchObject([{ nombre: 'Carretilla', typed }]);
 });
 
 test('a record of an earlier version is the same after one start and after many', () => {

@@ -30,6 +30,7 @@ const SERIES_1400_KINDS: Partial<Record<HardwareCatalogKey, Series1400Kind>> = {
 export function normalizeSettingsProfiles(value: unknown): AppSettings {
   const stored: StoredSettings = withNationalHardware(readRecord(value));
   const { preciosVidrio, laminadoCombos, ...plainFields } = stored;
+  const catalogs = normalizeHardwareCatalogs(stored);
   return {
     ...DEFAULT_SETTINGS,
     ...usableFields(plainFields),
@@ -41,9 +42,9 @@ export function normalizeSettingsProfiles(value: unknown): AppSettings {
     doorAccessoryPrices: normalizeDoorAccessoryPrices(stored.doorAccessoryPrices),
     preciosDuelaSencilla: overlayPrices(DEFAULT_SETTINGS.preciosDuelaSencilla, stored.preciosDuelaSencilla),
     preciosDuelaDobleVista: overlayPrices(DEFAULT_SETTINGS.preciosDuelaDobleVista, stored.preciosDuelaDobleVista),
-    hardwarePreferences: normalizeHardwarePreferences(stored.hardwarePreferences),
+    hardwarePreferences: normalizeHardwarePreferences(stored.hardwarePreferences, Object.values(catalogs).flat()),
     ...normalizeProfileTables(stored),
-    ...normalizeHardwareCatalogs(stored),
+    ...catalogs,
     ...(isRecord(preciosVidrio) && { preciosVidrio: copyGlassPrices(preciosVidrio) }),
     ...(Array.isArray(laminadoCombos) && { laminadoCombos: copyLaminatedCombos(laminadoCombos) }),
   };

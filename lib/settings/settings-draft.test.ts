@@ -109,22 +109,3 @@ test('"Herrajes: 3 Pulgadas" is saved for the whole national line', () => {
   const saved = settingsToSave(SETTINGS, { herrajes3Pulg: { before: SETTINGS.herrajes3Pulg, edited } });
   expect([saved.herrajesNacional, saved.herrajes3Pulg]).toEqual([edited, edited]);
 });
-
-test('a new hardware price reaches the lists remembered for pieces, but for those with a price of their own', () => {
-  const [wheel, handle] = SETTINGS.herrajes2Pulg as [HardwareTemplate, HardwareTemplate];
-  const remembered = ({ nombre, claveTecnica }: HardwareTemplate, precio: number) =>
-    ({ nombre, claveTecnica, precio, cantidad: 2, incluido: true }) as const;
-  const hardwarePreferences = {
-    window: [remembered(wheel, wheel.precioDefault), remembered(handle, handle.precioDefault)],
-    other: [remembered(wheel, 31)],
-  };
-  const edited = [{ ...wheel, precioDefault: 60 }, ...SETTINGS.herrajes2Pulg.slice(1)];
-  const saved = settingsToSave(
-    { ...SETTINGS, hardwarePreferences },
-    { herrajes2Pulg: { before: SETTINGS.herrajes2Pulg, edited } },
-  );
-  expect(saved.hardwarePreferences).toEqual({
-    window: [remembered(wheel, 60), remembered(handle, handle.precioDefault)],
-    other: [remembered(wheel, 31)],
-  });
-});

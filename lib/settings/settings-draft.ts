@@ -7,7 +7,6 @@ import { clampPercentage, isAllowedMargin } from './margins';
 import { mergeHardware } from './merge-hardware';
 import { COLORES_8 } from './profiles';
 import { HARDWARE_CATALOG_KEYS } from './record-keys';
-import { withNewPrices } from './remembered-hardware';
 import { parseNumberOrFallback } from './typed-number';
 import type { AppSettings, HardwareCatalogKey, HardwareTemplate } from './types';
 
@@ -129,10 +128,6 @@ export function settingsToSave(latest: AppSettings, draft: SettingsDraft): Parti
   const regionalConfig = draftRegion(latest, draft.regionalConfig);
   const amount = (field: DraftAmount) =>
     parseNumberOrFallback(draftAmount(latest, draft[field], field, regionalConfig), emptiedAmount(field));
-  const hardware = recordOf(HARDWARE_CATALOG_KEYS, (catalog) => {
-    const shown = catalog === 'herrajesNacional' ? 'herrajes3Pulg' : catalog;
-    return [...draftHardware(latest, draft[shown], shown)];
-  });
   return {
     regionalConfig,
     ...recordOf(BASIC_GLASS_PRICES, (field) => latest[field]),
@@ -140,8 +135,10 @@ export function settingsToSave(latest: AppSettings, draft: SettingsDraft): Parti
     ...recordOf(SURCHARGES, amount),
     ...recordOf(PLANKS, (list) => recordOf(COLORES_8, (finish) => amount(`${list}.${finish}`))),
     ...recordOf(MARGINS, (margin) => clampPercentage(typedPercentage(latest, draft, margin))),
-    ...hardware,
-    ...withNewPrices(latest, hardware),
+    ...recordOf(HARDWARE_CATALOG_KEYS, (catalog) => {
+      const shown = catalog === 'herrajesNacional' ? 'herrajes3Pulg' : catalog;
+      return [...draftHardware(latest, draft[shown], shown)];
+    }),
     ivaDefault: draft.ivaDefault ?? latest.ivaDefault,
     porcentajeIva: typedPercentage(latest, draft, 'porcentajeIva'),
     logoUri: latest.logoUri,

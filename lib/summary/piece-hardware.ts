@@ -1,9 +1,9 @@
 import type { HardwareLine } from '@/lib/engine/types';
-import { applyHardwarePreferences, rememberedHardware } from '@/lib/quote/edited-hardware';
+import { applyHardwarePreferences, partnersOf, rememberedHardware } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey, takesSameHardware } from '@/lib/quote/hardware-configuration';
 import type { QuoteState } from '@/lib/quote/types';
-import { TYPED_HARDWARE_FIELDS } from '@/lib/settings/remembered-hardware';
-import type { AppSettings } from '@/lib/settings/types';
+import { typedInOlderLine } from '@/lib/settings/remembered-hardware';
+import type { AppSettings, HardwarePreference } from '@/lib/settings/types';
 import { isAsSold } from './kept-price';
 
 /**
@@ -19,20 +19,28 @@ export function hardwareOfPiece(
   const remembered = rememberedHardware(hardwarePreferences, key);
   const { herrajesEditados, herrajesEditadosScope: madeFor } = state;
   if (madeFor === null || !takesSameHardware(madeFor, key)) return applyHardwarePreferences(calculated, remembered);
-  // A list of an earlier version doesn't say what was typed. Where nothing is remembered for such a piece, nothing was.
-  const typed = remembered ? [...TYPED_HARDWARE_FIELDS] : [];
-  const own = herrajesEditados.map((line) => ({ typed, ...line }));
+  const own = sayingWhatWasTyped(herrajesEditados, remembered);
   if (isAsSold(state)) return atPricesOfToday(own, calculated);
   // A piece has none either if it was made while its line was being read.
   return applyHardwarePreferences(calculated, own.length > 0 ? own : remembered);
 }
 
+/**
+ * A list of an earlier version doesn't say it. Where nothing is remembered for such a piece, nothing was typed; else all was,
+ * but for the prices that aren't typed there.
+ */
+function sayingWhatWasTyped(own: HardwareLine[], remembered: HardwarePreference[] | undefined) {
+  const partners = partnersOf(own, remembered ?? []);
+  return own.map((line, index) => {
+    const older = remembered ? typedInOlderLine(partners[index]?.typed?.includes('precio') === true) : [];
+    return { ...line, typed: line.typed ?? older };
+  });
+}
+
 function atPricesOfToday(sold: HardwareLine[], calculated: HardwareLine[]): HardwareLine[] {
-  const priced = applyHardwarePreferences(
-    sold,
-    calculated.map((line) => ({ ...line, typed: ['precio'] })),
-  );
-  return sold.map((line, index) =>
-    line.typed?.includes('precio') ? line : { ...line, precio: priced[index]?.precio ?? line.precio },
-  );
+  const today = partnersOf(sold, calculated);
+  return sold.map((line, index) => {
+    const { precio } = (!line.typed?.includes('precio') && today[index]) || line;
+    return { ...line, precio };
+  });
 }

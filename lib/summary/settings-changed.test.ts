@@ -7,6 +7,7 @@ import { beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import type { QuoteState } from '@/lib/quote/types';
 import { roundMoney } from '@/lib/records/rounding';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import { normalizeSettingsProfiles } from '@/lib/settings/normalize';
 import { resetActiveProfessionalSettings, setActiveProfessionalSettings } from '@/lib/settings/professional';
 import type { AppSettings, HardwareCatalogKey, HardwareTemplate } from '@/lib/settings/types';
 import { isSameQuotation } from './same-quotation';
@@ -167,20 +168,23 @@ test("a corrected number of hardware of a workshop's own line changes the saved 
   expect(herrajesPorPieza[1]).toEqual(herrajesPorPieza[0]);
 });
 
-// Their lists don't say what was typed. Where the settings remember a list for such a piece, all of it counts as typed.
-test('a piece of an earlier version keeps its price, and what was typed for it', () => {
-  const { quotation } = quotationOf([SIZE]);
-  const unmarked = JSON.parse(JSON.stringify(quotation), (field, value) => (field === 'typed' ? undefined : value));
-  const opened = beginEditingQuotationPieceState(unmarked, 'edit', '1');
-  const { hardwarePreferences } = withTypedPrice(quotationOf([SIZE]).state, 'Felpa', 1);
-  const prices = withHardware('herrajes2Pulg', { Carretilla: { precioDefault: 95 } });
-  for (const [later, ofRoller] of [
-    [withSettings(prices), 95],
-    [withSettings({ ...prices, hardwarePreferences }), 25],
+// Their lists don't say what was typed. Where the settings remember a list for such a piece, that one tells the typed prices.
+test('a piece of an earlier version keeps its price, and what was typed for it once it is changed', () => {
+  const asEarlier = (record: object) =>
+    JSON.parse(JSON.stringify(record), (field, value) => (field === 'typed' ? undefined : value));
+  const { typed, hardwarePreferences } = withTypedPrice(quotationOf([OF_8500]).state, 'Escuadra Hoja', 40);
+  const quotation = asEarlier(summaryOf(typed).quotation);
+  const opened = beginEditingQuotationPieceState(quotation, 'edit', '1');
+  const prices = withHardware('herrajes8500', { Carretilla: { precioDefault: 95 } });
+  const remembered = normalizeSettingsProfiles(asEarlier({ hardwarePreferences }));
+  for (const [later, ofCorner] of [
+    [withSettings(prices), 8],
+    [withSettings({ ...remembered, ...prices }), 40],
   ] as const) {
     const { quoteTotals, quotation: lookedAt } = summaryOf(opened, undefined, later);
-    expect([quoteTotals.total, isSameQuotation(lookedAt, unmarked)]).toEqual([quotation.precioConIva, true]);
+    expect([quoteTotals.total, isSameQuotation(lookedAt, quotation)]).toEqual([quotation.precioConIva, true]);
     const { pieceHardware } = summaryOf({ ...opened, ancho: 151 }, undefined, later);
-    expect(pieceHardware[0]).toMatchObject({ nombre: 'Carretilla', precio: ofRoller });
+    expect(pieceHardware).toContainEqual(expect.objectContaining({ nombre: 'Carretilla', precio: 95 }));
+    expect(pieceHardware).toContainEqual(expect.objectContaining({ nombre: 'Escuadra Hoja', precio: ofCorner }));
   }
 });
