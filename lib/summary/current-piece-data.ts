@@ -27,13 +27,6 @@ export function buildCurrentPieceData(
     cortes: calculation.cortes,
     // The builder's lines bring their own hardware.
     herrajes: customBundle ? calculation.customHardware : pieceHardware,
-    ...costsOfUnit(calculation),
-  };
-}
-
-/** Costs, prices and panes of ONE unit, as a saved piece holds them. */
-export function costsOfUnit(calculation: PieceCalculation): Omit<SavedPieceData, 'pieza' | 'cortes' | 'herrajes'> {
-  return {
     costoAluminio: calculation.costoAluminio,
     costoVidrio: calculation.costoVidrioPlastico,
     costoPanelRelleno: calculation.costoPanelRelleno,

@@ -3,6 +3,7 @@ import { fixtureLine, usageOf } from '@/lib/custom-lines/line-fixture';
 import { withPriceOfToday } from '@/lib/quote/edit-piece';
 import { editedHardware, withEditedHardware } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
+import type { Quotation } from '@/lib/quote/quotation';
 import { beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import type { QuoteState } from '@/lib/quote/types';
 import { roundMoney } from '@/lib/records/rounding';
@@ -92,10 +93,12 @@ test('hardware follows the settings, but for what somebody typed', () => {
 test('a corrected cut counts for all pieces of a saved quotation that is opened, and their prices stay', () => {
   const { quotation } = quotationOf([SIZE, SIZE]);
   setActiveProfessionalSettings({ 'n2.marco_vertical': 3.6 });
-  const { quotation: lookedAt } = summaryOf(beginEditingQuotationPieceState(quotation, 'edit', '1'));
-  expect(lookedAt.cortesPorPieza).toEqual(quotationOf([SIZE, SIZE]).quotation.cortesPorPieza);
-  expect(lookedAt.cortesPorPieza).not.toEqual(quotation.cortesPorPieza);
-  expect(lookedAt.preciosPorPieza).toEqual(quotation.preciosPorPieza);
+  const cutsOfToday = quotationOf([SIZE, SIZE]).quotation.cortesPorPieza;
+  expect(cutsOfToday).not.toEqual(quotation.cortesPorPieza);
+  const lookedAt = (saved: Quotation) => summaryOf(beginEditingQuotationPieceState(saved, 'edit', '1')).quotation;
+  expect(lookedAt(quotation).cortesPorPieza).toEqual(cutsOfToday);
+  expect(lookedAt(quotation).preciosPorPieza).toEqual(quotation.preciosPorPieza);
+  expect(lookedAt({ ...quotation, calculationSnapshot: undefined }).cortesPorPieza).toEqual(cutsOfToday);
 });
 
 test('a saved piece keeps its price, and offers that of today, until it is changed', () => {
