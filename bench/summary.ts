@@ -5,7 +5,7 @@ import type { SavedPieceData } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { linePriceById, totalsOfQuotation } from '@/lib/summary/commercial-terms';
 import { buildCurrentPieceData } from '@/lib/summary/current-piece-data';
-import { rollUpPieces } from '@/lib/summary/roll-up';
+import { rollUpPieces } from '@/lib/summary/price-together';
 
 test('a character typed into the terms of 50 pieces, beside the roll-up that it spares', () => {
   const pieces = Array.from({ length: 50 }, (_, index) => window(index + 1));

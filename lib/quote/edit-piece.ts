@@ -36,8 +36,8 @@ export function withPieceInFront(state: QuoteState, piece: SavedPieceData): Quot
 }
 
 /**
- * Sells a unit of the piece in front at today's price. It goes on counting as sold: a new piece would need whole bars of its
- * own, and make those dearer that share them.
+ * Sells a unit of the piece in front at today's price. It goes on counting as sold, so pieces that share its whole bars keep
+ * their price.
  */
 export const withPriceOfToday = (state: QuoteState, savedPrice: number): QuoteState =>
   state.activePieceBefore ? { ...state, activePieceBefore: { ...state.activePieceBefore, savedPrice } } : state;

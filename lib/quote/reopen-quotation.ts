@@ -31,10 +31,7 @@ export function beginEditingQuotationPieceState(quotation: Quotation, mode: stri
   return first && first.pieza.id !== pieceId ? beginEditingSavedPieceState(state, pieceId, first) : state;
 }
 
-/**
- * Reopens a saved quotation with a new piece, which will be its last. It isn't for the quotation's opening: the survey
- * would count that one as quoted even when its own piece is gone.
- */
+/** Reopens a saved quotation with a new piece, which will be its last. It isn't for the quotation's surveyed opening. */
 export const beginAddingQuotationPieceState = (quotation: Quotation): QuoteState => ({
   ...stateOfQuotation(quotation, 'edit'),
   openingId: null,
@@ -69,7 +66,7 @@ function quoteEditingOf(quotation: Quotation, mode: string): QuoteEditing {
     originalStatus: quotation.status,
     costosAdicionales: quotation.costosAdicionales ?? 0,
     conceptosAdicionales: (quotation.conceptosAdicionales ?? []).map((concept) => ({ ...concept })),
-    // A discount that doesn't say its kind is an amount, as the papers have it: 200 % would leave nothing to pay.
+    // A discount that doesn't say its kind is an amount, as the papers have it.
     descuentoTipo: quotation.descuentoTipo ?? (quotation.descuentoValor ? 'monto' : 'porcentaje'),
     descuentoValor: quotation.descuentoValor ?? 0,
     notasCliente: quotation.notasCliente ?? '',

@@ -52,10 +52,7 @@ export function normalizeSettingsProfiles(value: unknown): AppSettings {
 
 const STANDARD_VALUES = new Map<string, unknown>(Object.entries(DEFAULT_SETTINGS));
 
-/**
- * Single values that can't be what they stand for give way to the standard ones. A price that is kept as text would be
- * strung together with the next one, and a missing price, stored as null, would make the glass free.
- */
+/** Single values that can't be what they stand for give way to the standard ones. Numbers may be stored as text. */
 function usableFields(stored: StoredSettings): Partial<AppSettings> {
   const fields = Object.entries(stored).map(([field, value]) => [
     field,

@@ -6,7 +6,7 @@ import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { sampleUnit } from '@/lib/quote/quotation-fixture';
 import type { SavedPieceData } from '@/lib/quote/types';
 import { buildAlumineroPdfData } from './aluminero-data';
-import { rollUpPieces } from './roll-up';
+import { rollUpPieces } from './price-together';
 
 const { language, measurementPreferences } = DEFAULT_SETTINGS;
 const cliente = { nombre: 'Ana Torres', telefono: '', direccion: '', proyecto: '', notas: '' };

@@ -31,10 +31,7 @@ export function isAsSold(state: QuoteState): boolean {
   );
 }
 
-/**
- * Whether a line keeps a price that isn't today's. Units that were added in the history at the price of the first ones may
- * have moved it by a cent each, which nobody would ask for.
- */
+/** Whether a line keeps a price that isn't today's. Units that were added in the history may have moved it by a cent each. */
 export function isOldPrice({ pieza, precioRecomendado, priceOfToday }: PricedLine): boolean {
   const cents = Math.round(Math.abs(priceOfToday - precioRecomendado) * 100);
   return cents > clampEqualPieces(pieza.cantidad);

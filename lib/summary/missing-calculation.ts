@@ -33,6 +33,6 @@ function problemOf(piece: SavedPieceData): string | null {
 const isUncalculated = ({ pieza, cortes, costoTotal }: SavedPieceData): boolean =>
   !hasPiece(pieza) || (pieza.producto === 'custom_line' && cortes.length === 0 && costoTotal === 0);
 
-/** 12 typed for 120: what the profiles take is more than there is, and such a cut would lower the price. */
+/** 12 typed for 120: what the profiles take is more than there is. */
 const hasImpossibleCut = ({ cortes }: SavedPieceData): boolean =>
   cortes.some(({ medida, presentacion }) => medida <= 0 && presentacion !== 'solo_cantidad');

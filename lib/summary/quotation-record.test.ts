@@ -7,7 +7,7 @@ import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { termsOfQuotation, totalsOfQuotation } from './commercial-terms';
 import { buildPdfData } from './document-data';
 import { buildQuotation } from './quotation-record';
-import { rollUpPieces } from './roll-up';
+import { rollUpPieces } from './price-together';
 
 const NOW = new Date(2026, 2, 9, 12);
 

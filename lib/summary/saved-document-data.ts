@@ -79,7 +79,7 @@ export function buildSavedQuotationPdfData(
   };
 }
 
-/** A cost that the quotation has no sum of. The price contains it, so the list of costs would fall short without it. */
+/** A cost that the quotation's price contains, but that only its pieces name. */
 const costInPieces = (quotation: Quotation, field: UnitMoneyField): number =>
   (storedUnitPieces(quotation) ?? []).reduce(
     (sum, unit) => sum + roundMoney(readNumber(unit[field]) * unitsOfSavedPiece(unit.pieza)),

@@ -109,7 +109,6 @@ test.each<Partial<ContractExtras>>([
     const reopened = summaryOf(beginEditingQuotationPieceState(quotation, 'edit', id));
     expect(papersOf(reopened.quotation)).toEqual(papers);
   }
-  // Or it would count as unfinished, and be offered at the next start.
   const restored = cleanImportedQuotation(JSON.parse(JSON.stringify(quotation)));
   const silent = { windowOpening: undefined, mosquiteroCantidad: undefined };
   const older = { ...quotation, piezas: quotation.piezas.map((piece) => ({ ...piece, ...silent })) };
@@ -223,7 +222,6 @@ test('a reopened quotation keeps the prices that it was saved with, but for the 
   expect(summaryOf(unclear).quotation.preciosPorPieza).toEqual([first, 2 * second]);
 });
 
-// Their costs were shared out equally: a small window cost as much as a large one, the finish and the nets nothing.
 test('a quotation that was saved without calculations costs what it does today, whichever piece is reopened', () => {
   const nets = { cantidad: 2, mosquiteroCantidad: 1, colorAluminio: 'nogal' };
   const bath = { producto: 'cancel_bano', ancho: 130, alto: 180, panelFillType: 'plastico' } as const;

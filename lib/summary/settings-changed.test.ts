@@ -166,7 +166,7 @@ test("a corrected number of hardware of a workshop's own line changes the saved 
   ] as const;
   const corrected = fixtureLine({ hardwareUsages: [...threeRollers] });
   expect(isSameWith(corrected)).toBe(false);
-  // Also of the piece that isn't in front: of two equal doors one would lack its third hinge.
+  // Also of the piece that isn't in front.
   const { herrajesPorPieza } = summaryOf(opened, undefined, { ...TODAY, customLine: corrected }).quotation;
   expect(herrajesPorPieza[1]).toEqual(herrajesPorPieza[0]);
 });

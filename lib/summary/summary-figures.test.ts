@@ -69,7 +69,6 @@ test('edited hardware stays with its configuration, and another one starts from 
   expect(displayedPiece.costoHerrajes).toBe(0);
 });
 
-// The user's lock and its price would give way to those of the settings, and the door get cheaper unnoticed.
 test('edited hardware outlasts a corrected measure of a piece with fixed panels', () => {
   const panelOn = (anchoTotal: number) =>
     ({ tipo: 'travesano_superior', anchoTotal, altoTotal: 120, altoFijo: 30 }) as const;
@@ -85,7 +84,7 @@ test('edited hardware outlasts a corrected measure of a piece with fixed panels'
   expect(draw().pieceHardware).toEqual(edited);
 });
 
-// Each piece keeps its own way: the amounts of all charged alike made the dearer one look cheaper.
+// Each of the other pieces keeps its own way.
 test('the planks cost what the chosen way to charge the piece in front was shown with', () => {
   const planks = { panelFillType: 'duela_sencilla', cantidad: 2 } as const;
   const { state, plankCosts } = quotationOf([

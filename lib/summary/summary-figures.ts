@@ -10,7 +10,7 @@ import { linePriceById, termsOfQuotation, totalsOfQuotation } from './commercial
 import { pieceFigures } from './piece-figures';
 import { calculatePieceInFront } from './piece-in-front';
 import { plankCostByMethod } from './plank-costs';
-import { rollUpPieces } from './roll-up';
+import { rollUpPieces } from './price-together';
 import { savedPieceOfToday } from './saved-piece-of-today';
 
 interface SummaryInput {

@@ -14,8 +14,8 @@ import type { PricedLine, RollUp } from './types';
 /**
  * Prices the pieces of a quotation together: planks and glazing beads that are bought by whole bars are shared by all of
  * them. `pieces` are calculated for one unit; those without a finish take the quotation's. Pieces of a reopened quotation
- * keep the price that it was saved with until they are changed, unless a new or changed piece shares their bars: nobody
- * would pay for one that it adds. A copy is such a piece for itself too.
+ * keep the price that it was saved with until they are changed, or until a new or changed piece shares their bars. A copy
+ * is such a piece, for itself too.
  */
 export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, settings: AppSettings): RollUp {
   const projectPanelFill = planksOfPieces(pieces, settings);

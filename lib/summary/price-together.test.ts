@@ -4,7 +4,7 @@ import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
 import { sampleUnit } from '@/lib/quote/quotation-fixture';
 import type { QuotePiece, SavedPieceData } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
-import { rollUpPieces } from './roll-up';
+import { rollUpPieces } from './price-together';
 
 const settings = { ...DEFAULT_SETTINGS, porcentajeUtilidad: 50, porcentajeMinimo: 20, porcentajeIva: 16 };
 const rollUp = (...pieces: SavedPieceData[]) => rollUpPieces(pieces, 'natural', settings).rolledUpPieces;
