@@ -1,5 +1,6 @@
 import type { QuotationStatus } from '@/lib/quote/types';
 import type { Quotation } from '@/lib/quote/quotation';
+import { takeHeldMaterial } from '@/lib/inventory/work-orders/start-production';
 import { cancelDeletedQuotation } from '@/lib/inventory/work-orders/work-orders';
 import { createSignal } from '@/lib/records/signal';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
@@ -45,8 +46,13 @@ export function createAppState() {
   }
 
   async function removeFromHistory(id: string): Promise<void> {
+    const deleted = (await store.loadHistory()).find((stored) => stored.id === id);
     await mustBeStored(store.deleteQuotation(id));
-    await changeOperations(state.settings, (operations) => cancelDeletedQuotation(operations, id));
+    await changeOperations(state.settings, (operations) => {
+      // What is still held for a delivered job went out with it, though nobody had started its production.
+      const left = deleted?.status === 'entregado' ? takeHeldMaterial(operations, deleted) : operations;
+      return cancelDeletedQuotation(left, id);
+    });
     await refreshHistory();
   }
 

@@ -50,3 +50,14 @@ test('bars go to the jobs that go on: not to a delivered one until it is approve
   await removeFromHistory('A');
   expect(await waiting()).toEqual(['C active', 'B active']);
 });
+
+test('what a job held that was delivered without production is gone once it is deleted, but not what came since', async () => {
+  await saveInventoryState(stockOf({ id: 'held', materialId: RAIL }));
+  await persistHistory([railQuotation('A', 590, 580)]);
+  const { updateQuotationStatus, removeFromHistory } = createAppState().operations;
+  await updateQuotationStatus('A', 'aprobado');
+  await updateQuotationStatus('A', 'entregado');
+  await enterBar('new');
+  await removeFromHistory('A');
+  expect(await loadInventoryState()).toMatchObject({ lots: [{ id: 'new' }], workOrders: [{ status: 'cancelled' }] });
+});

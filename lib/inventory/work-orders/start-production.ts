@@ -8,8 +8,8 @@ import { bookConsumption } from './book-consumption';
 import { changeWorkOrder, createQuotationWorkOrder, currentWorkOrder, materialOf, workOrderId } from './work-orders';
 
 /**
- * Takes the reserved material out of stock, keeps what is left of it as remnants or books it as waste, and puts the
- * order in production. A quotation that was never approved gets its order here.
+ * Takes the reserved material out of stock and puts the order in production. A quotation that was never approved gets its
+ * order here.
  */
 export function startQuotationProduction(
   state: InventoryState,
@@ -22,43 +22,50 @@ export function startQuotationProduction(
 
   // Bars that have come free since the approval are cut now as well.
   const ordered = fillShortages(approved, ({ quotationId }) => quotationId === quotation.id, startedAt);
-  const live = liveReservations(ordered, quotation.id);
-  const held = live.flatMap((reservation) =>
-    reservation.materialId === null
-      ? []
-      : reservation.allocations.map((allocation, index) => ({ reservation, allocation, index })),
-  );
-  const { state: taken, lots } = takeAllocatedStock(
-    consumed(ordered, quotation.id, startedAt),
-    held.map(({ allocation }) => allocation),
-    startedAt,
-  );
-  const clientName = quotation.cliente.nombre;
-  const booked = held.flatMap((each, index) => {
-    const lot = lots[index];
-    return lot ? bookConsumption({ ...each, lot }, { settings: state.settings, clientName, bookedAt: startedAt }) : [];
-  });
-  const movements = booked.flatMap((each) => each.movements);
-
-  const started = changeWorkOrder(
+  const taken = takeHeldMaterial(ordered, quotation, startedAt);
+  const movements = taken.movements.slice(ordered.movements.length);
+  return changeWorkOrder(
     taken,
     order,
     {
       id: workOrderId(quotation.id),
       projectId: quotation.projectId,
-      clientName: clientName || 'Sin nombre',
+      clientName: quotation.cliente.nombre || 'Sin nombre',
       address: quotation.cliente.direccion || order.address,
       status: 'in_production',
-      ...materialOf(live),
+      ...materialOf(liveReservations(ordered, quotation.id)),
       movementIds: [...order.movementIds, ...movements.map(({ id }) => id)],
       startedAt,
     },
     startedAt,
   );
+}
+
+/** Takes what is held for a quotation out of stock, keeps what is left of it as remnants or books it as waste. */
+export function takeHeldMaterial(
+  state: InventoryState,
+  quotation: Quotation,
+  takenAt: string = isoNow(),
+): InventoryState {
+  const held = liveReservations(state, quotation.id).flatMap((reservation) =>
+    reservation.materialId === null
+      ? []
+      : reservation.allocations.map((allocation, index) => ({ reservation, allocation, index })),
+  );
+  const { state: taken, lots } = takeAllocatedStock(
+    consumed(state, quotation.id, takenAt),
+    held.map(({ allocation }) => allocation),
+    takenAt,
+  );
+  const clientName = quotation.cliente.nombre;
+  const booked = held.flatMap((each, index) => {
+    const lot = lots[index];
+    return lot ? bookConsumption({ ...each, lot }, { settings: state.settings, clientName, bookedAt: takenAt }) : [];
+  });
   return {
-    ...started,
+    ...taken,
     lots: [...taken.lots, ...booked.flatMap(({ remnants }) => remnants)],
-    movements: [...taken.movements, ...movements],
+    movements: [...taken.movements, ...booked.flatMap(({ movements }) => movements)],
   };
 }
 
