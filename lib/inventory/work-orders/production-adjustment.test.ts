@@ -159,6 +159,7 @@ test.each<[string, Partial<Extra>, number[], number]>([
   ['one of two with no room for the saw between them', { lengthCm: 610 }, [305, 305], 1],
   ['from two bars, one of them whole', { quantity: 2, lengthCm: 500 }, [250, 500, 250], 0],
   ['two of 67.24, which the cutting order prints as 67.2', { lengthCm: 134.4 }, [67.24, 67.24], 0],
+  ['two of 30.32, which it prints as 11 7/8"', { lengthCm: 60.32 }, [30.32, 30.32], 0],
   ['none that is longer, whatever the saw takes beside others', { lengthCm: 300 }, [300.2, 150, 150], 1],
 ])('a length counts for the missing cuts that it is made of: %s', (_, changes, cuts, lacking) => {
   const started = startQuotationProduction(stockOf(), railQuotation('P', ...cuts));

@@ -71,15 +71,17 @@ export function coverCuts(
   return withCovered(state, covered);
 }
 
+/** Who cuts types the printed length, rounded to 1/8" at the coarsest: the cut can be longer by half of that. */
+const ROUNDED_OFF_CM = 0.16;
+
 /**
  * The typed length is that of the cuts, without what the saw took between them. The bar itself must have had room for
  * that: who types 610 for a whole one got no two cuts of 305 from it.
  */
 function takeCut(bar: { typed: number; room: number }, cut: number): boolean {
-  // The cutting order prints one decimal: who cuts 67.25 reads and types 67.3, and 67.2 for 67.24.
-  const read = Math.min(cut, roundTo(cut, 1));
-  if (read > bar.typed || cut > bar.room) return false;
-  bar.typed = roundTo(bar.typed - read, 2);
+  const shortest = roundTo(cut - ROUNDED_OFF_CM, 2);
+  if (shortest > bar.typed || cut > bar.room) return false;
+  bar.typed = roundTo(bar.typed - shortest, 2);
   bar.room = roundTo(bar.room - cut - KERF, 2);
   return true;
 }
