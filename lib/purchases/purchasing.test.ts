@@ -236,9 +236,12 @@ describe('what arrives', () => {
     expect(used.map(({ lengthCm }) => lengthCm)).toEqual([608, 610]);
   });
 
-  test('stays free when its quotation was called off during production', () => {
-    const state = receive(orderAll(startQuotationProduction(short, railQuotation('1', 580), at(6))), 2, 11, 0, ['1']);
-    expect(state.lots).toMatchObject([{ kind: 'full_bar', quantity: 2 }]);
+  test('stays free when its quotation was called off during production, and when its order is finished', () => {
+    const ordered = orderAll(startQuotationProduction(short, railQuotation('1', 580), at(6)));
+    const finished = completeWorkOrder(ordered, workOrderId('1'), at(11));
+    for (const state of [receive(ordered, 2, 11, 0, ['1']), receive(finished, 2, 12)]) {
+      expect(state.lots).toMatchObject([{ kind: 'full_bar', quantity: 2 }]);
+    }
   });
 
   test('stays free when its quotation was cancelled, and serves it when it was approved again', () => {
@@ -249,6 +252,9 @@ describe('what arrives', () => {
     expect(buildPurchaseCandidates(again)).toEqual([]);
     const larger = createQuotationWorkOrder(cancelled, railQuotation('1', 580, 570, 560), at(12));
     expect(buildPurchaseCandidates(larger)).toMatchObject([{ quantity: 1, plannedCutsCm: [[560]] }]);
+    const halfCome = cancelReadyQuotationWorkOrder(receive(orderAll(short), 1, 11), '1', at(11));
+    const more = createQuotationWorkOrder(halfCome, railQuotation('1', 580, 570, 560), at(12));
+    expect(buildPurchaseCandidates(more)).toMatchObject([{ quantity: 1 }]);
     const ofHalfBars = (state: InventoryState, count: number, hour: number) =>
       createQuotationWorkOrder(state, railQuotation('1', ...Array.from({ length: count }, () => 140)), at(hour));
     const halfBars = orderAll(ofHalfBars(supplied(stockOf(), { ...bar, lengthCm: 305 }), 8, 5));
@@ -321,6 +327,10 @@ describe('glass that is bought to size', () => {
     const complete = receive(orderAll(rest, 13), 2, 14);
     expect(buildPurchaseCandidates(complete)).toEqual([]);
     expect(complete.reservations).toMatchObject([{ reservedQuantity: 3 }]);
+
+    const unequal = paneQuotation('1', { ancho: 90, alto: 80 }, { ancho: 70, alto: 60 });
+    const both = orderAll(toSize(createQuotationWorkOrder(supplied(stockOf()), unequal, at(5))));
+    expect(receive(receive(both, 1, 11), 1, 12).lots).toMatchObject([{ widthCm: 90 }, { widthCm: 70 }]);
   });
 
   test('a pane that another order took is bought again', () => {

@@ -122,6 +122,8 @@ test('a quotation that is corrected finds its bar again: who has one on order le
   expect(waiting(corrected)).toEqual(['B shortage']);
   expect(waiting(share(corrected, approve('A', 598)))).toEqual(['B shortage', 'A active']);
   expect(waiting(share(corrected, callOffPurchase))).toEqual(['B active']);
+  const calledOff = after(stockOf(), approve('A'), buy, callOffPurchase, cancel('A'), enterBar);
+  expect(waiting(approve('A')(calledOff))).toEqual(['A active']);
   expect(waiting(share(approve('C')(ordered), cancel('A')))).toEqual(['B shortage', 'C active']);
 });
 
