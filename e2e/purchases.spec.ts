@@ -101,3 +101,20 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
   for (const balance of ['$6,300.00', '-USD 960.00']) await expect(page.getByText(balance).last()).toBeVisible();
   await expect(page.getByText('No hay faltantes en el periodo.')).toBeVisible();
 });
+
+test('what a job lacks that another tab has made is offered once the page was left', async ({ page }) => {
+  await page.goto('/purchases');
+  await expect(button(page, 'Nueva compra')).toBeDisabled();
+  await storeQuotations(page, [railQuotation('1767225600000', 580)]);
+  const other = await page.context().newPage();
+  await other.goto('/history');
+  await button(other, /^Ana Torres/).click();
+  await button(other, /^Cambiar Estado/).click();
+  await button(other, 'Aprobada').last().click();
+  await expect(button(other, /^Ana Torres/)).toContainText('Aprobada');
+
+  await page.bringToFront();
+  await button(page, 'Proveedores').click();
+  await button(page, 'Atrás').click();
+  await expect(button(page, 'Nueva compra')).toBeEnabled();
+});

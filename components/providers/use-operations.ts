@@ -24,7 +24,7 @@ export interface Operations {
  * screen comes to the front, when the settings change its materials and when another device has changed it.
  */
 export function useOperations(): Operations {
-  const { settings } = useApp();
+  const { settings, refreshHistory } = useApp();
   const record = useSyncExternalStore(subscribeInventoryState, currentInventoryState, currentInventoryState);
   const [failed, setFailed] = useState(false);
 
@@ -45,6 +45,8 @@ export function useOperations(): Operations {
     }, [reload]),
   );
   useEffect(() => subscribeSyncDataChanged(() => void reload()), [reload]);
+  // Another tab may have made a job: one that the history doesn't know counts as over, and lacks nothing.
+  useEffect(() => subscribeInventoryState(() => void refreshHistory()), [refreshHistory]);
 
   const change = useCallback((updater: OperationsChange) => changeOperations(settings, updater), [settings]);
 
