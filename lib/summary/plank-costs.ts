@@ -66,12 +66,9 @@ function ownFillCost({ pieza, costoPanelRelleno = 0 }: SavedPieceData, bundle: C
 export const usedPlankCost = ({ pieza, panelFillUsedCost = 0 }: SavedPieceData): number =>
   panelFillUsedCost * clampEqualPieces(pieza.cantidad);
 
-/** Whether planks of both pieces are cut from the same whole bars, by which they are charged. */
-export function sharePlankBars(a: SavedPieceData, b: SavedPieceData): boolean {
-  const own = groupOf(a);
-  const areFromBars = own.method === 'bars' && isDuelaFill(own.type) && isSameGroup(own, groupOf(b));
-  return areFromBars && usedPlankCost(a) > 0 && usedPlankCost(b) > 0;
-}
+/** Whether a piece has planks and pays for them by whole bars. */
+export const hasPlanksByBars = (unit: SavedPieceData): boolean =>
+  unit.pieza.panelFillChargeMethod === 'bars' && isDuelaFill(unit.pieza.panelFillType) && usedPlankCost(unit) > 0;
 
 const groupOf = (unit: SavedPieceData): PlankGroup => {
   const { panelFillType, panelFillColor, panelFillChargeMethod } = fillOfLine(unit);

@@ -51,22 +51,23 @@ describe('planks', () => {
   });
 
   // With the price that it was saved with, nobody would pay for a bar that the new piece adds.
-  test('a piece of a reopened quotation is priced anew where a new one shares its bars, and only there', () => {
-    const beads = (id: string, colorAluminio: string) =>
+  test('a piece of a reopened quotation bears its part of a bar that a new one adds, and only of bars that they share', () => {
+    const beads = (id: string, colorAluminio: string, cantidad = 4) =>
       sampleUnit(
         { id, colorAluminio },
-        { cortes: [{ perfil: 'Junquillo', medida: 90, cantidad: 4, costoSoloBarrasCompletas: true }] },
+        { cortes: [{ perfil: 'Junquillo', medida: 90, cantidad, costoSoloBarrasCompletas: true }] },
       );
     const saved = (unit: SavedPieceData) => ({ ...unit, savedPrice: 12.5 });
     const priceBeside = (unit: SavedPieceData, other: SavedPieceData) =>
       rollUp(saved(unit), other)[0]?.precioRecomendado;
-    expect(priceBeside(planks('1', 'bars', 100), planks('2', 'bars', 100))).toBeGreaterThan(12.5);
-    expect(priceBeside(beads('1', 'blanco'), beads('2', 'blanco'))).toBeGreaterThan(12.5);
+    // It costs 4 / 7 of two bars at 600 instead of one: 85.71 more, with as much profit.
+    expect(priceBeside(planks('1', 'bars', 400), planks('2', 'bars', 300))).toBe(12.5 + 171.42);
+    expect(priceBeside(beads('1', 'blanco'), beads('2', 'blanco', 3))).toBeGreaterThan(12.5);
     for (const [unit, other] of [
-      [planks('1', 'linear', 100), planks('2', 'linear', 100)],
-      [planks('1', 'bars', 100), planks('2', 'linear', 100)],
-      [planks('1', 'bars', 100), saved(planks('2', 'bars', 100))],
-      [beads('1', 'blanco'), beads('2', 'nogal')],
+      [planks('1', 'linear', 400), planks('2', 'linear', 300)],
+      [planks('1', 'bars', 400), planks('2', 'linear', 300)],
+      [planks('1', 'bars', 400), saved(planks('2', 'bars', 300))],
+      [beads('1', 'blanco'), beads('2', 'nogal', 3)],
     ] as const) {
       expect(priceBeside(unit, other)).toBe(12.5);
     }

@@ -1,5 +1,5 @@
 import { calcCostoTotal, calcPrecioConIva } from '@/lib/engine/final-price';
-import { calcCostoJunquilloProyecto, shareBeadBars } from '@/lib/engine/bars/glazing-bead-cost';
+import { calcCostoJunquilloProyecto } from '@/lib/engine/bars/glazing-bead-cost';
 import { calcPieceAluminum } from '@/lib/engine/piece-aluminum';
 import { roundTo } from '@/lib/records/rounding';
 import { doorAccessoriesLineCost } from '@/lib/quote/door-accessories-line';
@@ -8,37 +8,36 @@ import { timesUnits } from '@/lib/quote/piece-lines';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { SavedPieceData } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
-import { plankCostPerPiece, planksOfPieces, sharePlankBars, usedPlankCost } from './plank-costs';
+import { hasPlanksByBars, plankCostPerPiece, planksOfPieces, usedPlankCost } from './plank-costs';
 import type { PricedLine, RollUp } from './types';
 
 /**
  * Prices the pieces of a quotation together: planks and glazing beads that are bought by whole bars are shared by all of
  * them. `pieces` are calculated for one unit; those without a finish take the quotation's. Pieces of a reopened quotation
- * keep the price that it was saved with until they are changed, or until a new or changed piece shares their bars. A copy
- * is such a piece, for itself too.
+ * keep the price that it was saved with until they are changed, but for what new ones change in the bars that they share.
  */
 export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, settings: AppSettings): RollUp {
   const projectPanelFill = planksOfPieces(pieces, settings);
   const plankCosts = plankCostPerPiece(pieces, projectPanelFill.groups);
-  const beadsOf = ({ pieza, cortes }: SavedPieceData) => ({
-    cortes,
-    linea: pieza.linea,
-    pulgadas: pieza.pulgadas,
-    producto: pieza.producto,
-    color: resolvePieceAluminumColor(pieza, quotationFinish),
-    cantidad: clampEqualPieces(pieza.cantidad),
-  });
-  const beads = calcCostoJunquilloProyecto(pieces.map(beadsOf), settings);
-  const newPieces = pieces.filter(({ savedPrice, isNewCopy }) => savedPrice === undefined || isNewCopy);
-  const keepsPrice = (unit: SavedPieceData) =>
-    unit.savedPrice !== undefined &&
-    !newPieces.some((other) => sharePlankBars(unit, other) || shareBeadBars(beadsOf(unit), beadsOf(other)));
+  const beads = calcCostoJunquilloProyecto(
+    pieces.map(({ pieza, cortes }) => ({
+      cortes,
+      linea: pieza.linea,
+      pulgadas: pieza.pulgadas,
+      producto: pieza.producto,
+      color: resolvePieceAluminumColor(pieza, quotationFinish),
+      cantidad: clampEqualPieces(pieza.cantidad),
+    })),
+    settings,
+  );
+  const sold = pieces.filter(({ savedPrice, isNewCopy }) => savedPrice !== undefined && !isNewCopy);
+  const withoutNew = sold.length < pieces.length ? rollUpPieces(sold, quotationFinish, settings).rolledUpPieces : [];
   return {
     projectPanelFill,
     rolledUpPieces: pieces.map((unit, index) => {
       const aluminum = aluminumOfLine(unit, quotationFinish, settings) + (beads.costoPorPieza[index] ?? 0);
-      const savedPrice = keepsPrice(unit) ? unit.savedPrice : undefined;
-      return priceLine({ ...unit, savedPrice }, roundTo(aluminum, 2), plankCosts[index] ?? 0, settings);
+      const priceWithoutNew = withoutNew.find(({ pieza }) => pieza === unit.pieza)?.priceOfToday;
+      return priceLine(unit, roundTo(aluminum, 2), plankCosts[index] ?? 0, settings, priceWithoutNew);
     }),
   };
 }
@@ -55,7 +54,13 @@ function aluminumOfLine(
   return calcPieceAluminum(pieza, cutsByLength, resolvePieceAluminumColor(pieza, quotationFinish), settings) * units;
 }
 
-function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, settings: AppSettings): PricedLine {
+function priceLine(
+  unit: SavedPieceData,
+  aluminum: number,
+  plankCost: number,
+  settings: AppSettings,
+  priceWithoutNew?: number,
+): PricedLine {
   const { pieza } = unit;
   const units = clampEqualPieces(pieza.cantidad);
   const ofLine = (amount = 0) => roundTo(amount * units, 2);
@@ -72,7 +77,7 @@ function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, se
     settings.porcentajeUtilidad,
     settings.porcentajeMinimo,
   );
-  const precioRecomendado = unit.savedPrice === undefined ? prices.precioRecomendado : ofLine(unit.savedPrice);
+  const precioRecomendado = askedPrice(unit, prices.precioRecomendado, priceWithoutNew);
   return {
     allUnits: true,
     pieza,
@@ -94,6 +99,21 @@ function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, se
     priceOfToday: prices.precioRecomendado,
     precioConIva: calcPrecioConIva(precioRecomendado, settings.porcentajeIva),
   };
+}
+
+/**
+ * A sold line moves by what the new pieces change in its price of today, but not beyond that price: its client pays for a
+ * bar that is added, not for what has become dearer since. Nobody has paid for the bars of a copy yet.
+ */
+function askedPrice(unit: SavedPieceData, today: number, todayWithoutNew = today): number {
+  const { pieza, cortes, savedPrice, isNewCopy } = unit;
+  if (savedPrice === undefined) return today;
+  const needsWholeBars =
+    hasPlanksByBars(unit) || cortes.some(({ costoSoloBarrasCompletas }) => costoSoloBarrasCompletas);
+  if (isNewCopy && needsWholeBars) return today;
+  const sold = roundTo(savedPrice * clampEqualPieces(pieza.cantidad), 2);
+  const moved = roundTo(sold + today - todayWithoutNew, 2);
+  return Math.min(Math.max(moved, Math.min(sold, today)), Math.max(sold, today));
 }
 
 function barsCostOfLine({ pieza, panelFillBarsCost = 0 }: SavedPieceData, plankCost: number): number {

@@ -4,7 +4,7 @@ import { withPriceOfToday } from '@/lib/quote/edit-piece';
 import { editedHardware, withEditedHardware } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
 import type { Quotation } from '@/lib/quote/quotation';
-import { beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
+import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import type { QuoteState } from '@/lib/quote/types';
 import { roundMoney } from '@/lib/records/rounding';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
@@ -131,16 +131,28 @@ test('a saved piece keeps its price, and offers that of today, until it is chang
   expect(totalOf({ ...window, ancho: 160 }, withSettings({ herrajes4000Ventana }))).toBe(10231.29);
 });
 
+const PLANK_DOOR = {
+  producto: 'puerta_abatible',
+  hojas: 1,
+  ancho: 90,
+  alto: 210,
+  panelFillType: 'duela_sencilla',
+  panelFillChargeMethod: 'bars',
+} as const;
+
+test('sold pieces bear what a new one adds to the bars that they share, not what has become dearer since', () => {
+  const { quotation } = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 80 }]);
+  const pricesAt = (porcentajeUtilidad: number) => {
+    const next = { ...beginAddingQuotationPieceState(quotation), ...PLANK_DOOR, ancho: 70 };
+    return summaryOf(next, undefined, withSettings({ porcentajeUtilidad })).quotation.preciosPorPieza;
+  };
+  expect(quotation.preciosPorPieza).toEqual([5087.18, 4742.2]);
+  expect(pricesAt(50)).toEqual([5277.54, 4907.94, 4978.06]);
+  expect(pricesAt(35)).toEqual([5087.18, 4742.2, 3829.28]);
+});
+
 test('the price of today of one piece leaves those that share its bars', () => {
-  const door = {
-    producto: 'puerta_abatible',
-    hojas: 1,
-    ancho: 90,
-    alto: 210,
-    panelFillType: 'duela_sencilla',
-    panelFillChargeMethod: 'bars',
-  } as const;
-  const { quotation, quoteTotals } = quotationOf([door, { ...door, ancho: 80 }]);
+  const { quotation, quoteTotals } = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 80 }]);
   const opened = beginEditingQuotationPieceState(quotation, 'edit', '1');
   const later = withSettings({ porcentajeUtilidad: 50 });
   const {
@@ -149,7 +161,7 @@ test('the price of today of one piece leaves those that share its bars', () => {
   expect([quoteTotals.total, roundMoney(priceOfToday - precioRecomendado)]).toEqual([9829.38, 508.72]);
   expect(totalOf(withPriceOfToday(opened, priceOfToday), later)).toBe(10338.1);
   const dearPlanks = withSettings({ preciosDuelaSencilla: { ...DEFAULT_SETTINGS.preciosDuelaSencilla, blanco: 900 } });
-  const anew = quotationOf([door, { ...door, ancho: 80 }], {}, dearPlanks).quotation.preciosPorPieza;
+  const anew = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 80 }], {}, dearPlanks).quotation.preciosPorPieza;
   expect(summaryOf(opened, undefined, dearPlanks).rollUp.rolledUpPieces.map((line) => line.priceOfToday)).toEqual(anew);
 });
 

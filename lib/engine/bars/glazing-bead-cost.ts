@@ -50,9 +50,10 @@ function groupBeads(pieces: readonly BeadPiece[], settings: AppSettings): BeadGr
   pieces.forEach((piece, index) => {
     const units = Math.max(1, piece.cantidad ?? 1);
     for (const line of piece.cortes.filter(isWholeBarBead)) {
-      const key = barsOfBead(piece, line);
+      const finish = line.colorAluminio ?? piece.color;
+      const key = JSON.stringify([piece.linea, piece.pulgadas, finish]);
       const group = groups.get(key) ?? {
-        barPrice: barPriceOf(piece, finishOfBead(piece, line), settings),
+        barPrice: barPriceOf(piece, finish, settings),
         cuts: [],
         lengths: pieces.map(() => 0),
       };
@@ -62,19 +63,6 @@ function groupBeads(pieces: readonly BeadPiece[], settings: AppSettings): BeadGr
     }
   });
   return [...groups.values()];
-}
-
-const finishOfBead = (piece: BeadPiece, bead: CutLine): string => bead.colorAluminio ?? piece.color;
-
-/** Equal for beads that are cut from the same bars. */
-const barsOfBead = (piece: BeadPiece, bead: CutLine): string =>
-  JSON.stringify([piece.linea, piece.pulgadas, finishOfBead(piece, bead)]);
-
-/** Whether beads of both pieces are cut from the same whole bars. */
-export function shareBeadBars(a: BeadPiece, b: BeadPiece): boolean {
-  const barsOf = (piece: BeadPiece) => piece.cortes.filter(isWholeBarBead).map((bead) => barsOfBead(piece, bead));
-  const others = new Set(barsOf(b));
-  return barsOf(a).some((bars) => others.has(bars));
 }
 
 /** By the metre, as any other profile, until the workshop enters a price for the bar. */
