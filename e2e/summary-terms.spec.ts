@@ -1,6 +1,7 @@
 import { button, field, group } from './find';
 import { expect, test } from './walk';
 import { textOfSharedPaper } from './shared-paper';
+import { storeSettings } from './stored-records';
 import { beginQuotation, configureWindow, finalPrice } from './wizard';
 
 test('changed hardware is priced, and kept for later pieces of its kind', async ({ page }) => {
@@ -76,9 +77,12 @@ test('expenses, concepts, discount and notes reach the price and the PDF', async
   await expect.poll(() => finalPrice(page)).toBeCloseTo((2 * price + 1500 + 850) * 0.875, 1);
 });
 
-test('a door names its accessory bars and the cut that no bar can give, and charges planks either way', async ({
+test('a door names its accessory bars, what lacks a price and the cut that no bar can give, and charges planks either way', async ({
   page,
 }) => {
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await storeSettings(page, { perfilesPuertaAbatible: { Batiente: { natural: 800 } } });
   await beginQuotation(page, 'Luis Mena');
   await button(page, /^Línea Nacional/).click();
   await button(page, /^Puerta abatible ligera/).click();
@@ -97,6 +101,7 @@ test('a door names its accessory bars and the cut that no bar can give, and char
   await button(page, 'Continuar al Resumen').click();
 
   await expect(page.getByText('Duela sencilla · Nogal')).toBeVisible();
+  await expect(page.getByText('Sin precio por barra: Cerco Chapa, Zoclo 2 venas, Cabezal')).toBeVisible();
   await expect(page.getByText('Solera lisa · aluminio_brillante')).toBeVisible();
   await expect(page.getByText(/excede la barra útil de 605\.00 cm/).first()).toBeVisible();
   const byLength = await finalPrice(page);

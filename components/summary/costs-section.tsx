@@ -6,6 +6,7 @@ import { CostLine } from '@/components/ui/cost-line';
 import { SectionCard } from '@/components/ui/section-card';
 import { SwitchRow } from '@/components/ui/switch-row';
 import { useFormats } from '@/components/ui/use-formats';
+import { profilesWithoutPrice } from '@/lib/engine/aluminum-cost';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { uiText } from '@/lib/localization/ui-text';
 import { finishLabel } from '@/lib/quote/labels';
@@ -48,14 +49,19 @@ export function CostsSection(props: CostsSectionProps) {
 const Divider = () => <View className="h-px bg-border" />;
 
 function PieceCosts(props: CostsSectionProps) {
-  const { state, calculation, displayedPiece, rollUp, plankCosts, setPanelFillChargeMethod } = props;
+  const { state, settings, calculation, displayedPiece, rollUp, plankCosts, setPanelFillChargeMethod } = props;
   const { t } = useLocalization();
   const { money } = useFormats();
   const units = clampEqualPieces(displayedPiece.pieza.cantidad);
   const { costoColorExtra, costoAccesoriosPuerta = 0, costoMosquitero } = displayedPiece;
+  const unpriced = profilesWithoutPrice(calculation.cortes, state, settings);
   return (
     <>
-      <CostLine label={t('quote.aluminum')} amount={money(displayedPiece.costoAluminio)} />
+      <CostLine
+        label={t('quote.aluminum')}
+        details={unpriced.length > 0 ? [`${uiText('Sin precio por barra: ')}${unpriced.join(', ')}`] : []}
+        amount={money(displayedPiece.costoAluminio)}
+      />
       {costoColorExtra > 0 ? (
         <CostLine label={`${uiText('Color (')}${finishLabel(state.colorAluminio)})`} amount={money(costoColorExtra)} />
       ) : null}

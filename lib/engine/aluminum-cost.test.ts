@@ -4,14 +4,15 @@ import { recordOf } from '@/lib/records/record-of';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { PROFILE_PRICE_TABLE_KEYS } from '@/lib/settings/record-keys';
 import type { AppSettings, ProfilePriceTableKey } from '@/lib/settings/types';
-import { calcCostoAluminio, mapCutProfileToTableProfile } from './aluminum-cost';
+import { calcCostoAluminio, mapCutProfileToTableProfile, profilesWithoutPrice } from './aluminum-cost';
 import { calcCostoPlasticoBano } from './bath-cost';
 import { calcCortesBano } from './cuts/bath-cuts';
 import { calcCostoColor } from './color-cost';
 import { cut } from './cuts/cut-line';
 import { calcProductCuts } from './cuts/product-cuts';
 import { withGridCuts } from './grid/product-grid-cuts';
-import type { LineId, ProductId } from './types';
+import type { PieceBasics, PieceOptions } from './piece-choices';
+import type { CutLine, LineId, ProductId } from './types';
 
 const withPrice = (table: ProfilePriceTableKey, profile: string, finish: string, price: number): AppSettings => ({
   ...DEFAULT_SETTINGS,
@@ -74,6 +75,23 @@ test.each<[ProfilePriceTableKey, LineId, string, string, ProductId?]>([
 ])('%s: the price of "%s %s" is that of the cut "%s"', (table, line, row, label, product) => {
   const settings = withPrice(table, row, 'blanco', 777);
   expect(calcCostoAluminio([cut(label, 610, 1)], settings, line, undefined, 'blanco', product)).toBe(777);
+});
+
+test('the rows of the price table that lack the price of a cut are named once, as long as others have theirs', () => {
+  const missingIn = (settings: AppSettings, cuts: CutLine[], piece: Partial<PieceBasics & PieceOptions> = {}) =>
+    profilesWithoutPrice(cuts, { ...createDefaultQuoteState(), ...piece }, settings);
+  const window = [cut('Riel', 200, 1), cut('Chambrana vertical', 150, 2), cut('Chambrana horizontal', 200, 1)];
+  const ofThreeInches = { pulgadas: '3_pulgadas', colorAluminio: 'nogal' } as const;
+  const priced = withPrice('perfilesAluminio3pulg', 'Riel', 'nogal', 1250);
+  expect(missingIn(DEFAULT_SETTINGS, window, ofThreeInches)).toEqual([]);
+  expect(missingIn(priced, window, ofThreeInches)).toEqual(['Chambrana']);
+  expect(missingIn(priced, window, { ...ofThreeInches, colorAluminio: 'blanco' })).toEqual(['Riel', 'Chambrana']);
+  // Of these the first has a table of its own, and the second is no profile.
+  const others = [{ ...cut('Junquillo', 40, 4), sourceProfileCategory: 'serie_1400' as const }, cut('Plástico', 70, 2)];
+  expect(missingIn(priced, others, ofThreeInches)).toEqual([]);
+  expect(missingIn(priced, window, { producto: 'custom_line', linea: 'linea_personalizada' })).toEqual([]);
+  const series = withPrice('perfilesSerie4600', 'Junquillo', 'blanco', 300);
+  expect(missingIn(series, [cut('Tapa hoja central', 110, 1)], { linea: 'serie_4600' })).toEqual(['Tapa Central']);
 });
 
 // A cut whose profile has no row is charged by the metre, whatever the workshop filled in.

@@ -4,6 +4,7 @@ import { STANDARD_BAR } from '@/lib/settings/profiles';
 import type { AppSettings, ProfilePriceTable, ProfilePriceTableKey } from '@/lib/settings/types';
 import { TABLE_PROFILE_RULES } from './bars/table-profile-rules';
 import { bathCutCost, calcCostoAluminioBano } from './bath-cost';
+import type { PieceBasics, PieceOptions } from './piece-choices';
 import type { CutLine, LineId, ProductId, ProfileInches } from './types';
 
 /**
@@ -33,6 +34,23 @@ export function calcCostoAluminio(
     return sum + (product === 'cancel_bano' ? bathCutCost(cut, settings) : (length / 100) * pricePerMetre);
   }, 0);
   return roundTo(cost, 2);
+}
+
+/**
+ * The rows of the price table that lack the price of a cut, though others have one: a finish whose bars nobody priced would
+ * cost less than a plain one unnoticed. The frames of lights in a door have price tables of their own.
+ */
+export function profilesWithoutPrice(
+  cuts: readonly CutLine[],
+  piece: Pick<PieceBasics & PieceOptions, 'producto' | 'linea' | 'pulgadas' | 'colorAluminio'>,
+  settings: AppSettings,
+): string[] {
+  const table = getPriceTable(settings, piece.linea, piece.pulgadas, piece.producto);
+  if (!table || !hasPrices(table)) return [];
+  const unpriced = cuts
+    .filter(({ perfil, sourceProfileCategory }) => !isPlasticCut(perfil) && !sourceProfileCategory)
+    .filter((cut) => tablePrice(table, cut.perfil, cut.colorAluminio ?? piece.colorAluminio) <= 0);
+  return [...new Set(unpriced.map(({ perfil }) => tableRow(table, perfil)))];
 }
 
 /** The plastic sheets of a bath enclosure stand in its cut list, but they are no profiles. */
@@ -86,9 +104,13 @@ export const ROWS_UNDER_OTHER_NAMES: Partial<Record<string, string>> = {
  * has one for those that the workshop added: they take the white price, as what a finish costs more is charged beside it.
  */
 function tablePrice(table: ProfilePriceTable, label: string, finishId: string): number {
-  const profile = mapCutProfileToTableProfile(label);
-  const row = table[profile] ?? table[ROWS_UNDER_OTHER_NAMES[profile] ?? profile];
+  const row = table[tableRow(table, label)];
   return row?.[finishId] ?? row?.blanco ?? 0;
+}
+
+function tableRow(table: ProfilePriceTable, label: string): string {
+  const profile = mapCutProfileToTableProfile(label);
+  return table[profile] ? profile : (ROWS_UNDER_OTHER_NAMES[profile] ?? profile);
 }
 
 function hasPrices(table: ProfilePriceTable): boolean {

@@ -143,6 +143,13 @@ export const summaryTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '门配件',
   },
   { text: 'Mosquitero', en: 'Insect screen', 'pt-BR': 'Tela mosquiteira', hi: 'मच्छर जाली', 'zh-Hans': '纱窗' },
+  {
+    text: 'Sin precio por barra:',
+    en: 'Without a price per bar:',
+    'pt-BR': 'Sem preço por barra:',
+    hi: 'प्रति बार कीमत नहीं है:',
+    'zh-Hans': '未设整根价格：',
+  },
   { text: 'Costo Total', en: 'Total cost', 'pt-BR': 'Custo total', hi: 'कुल लागत', 'zh-Hans': '总成本' },
   {
     text: 'Precio Recomendado (',
