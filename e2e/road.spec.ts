@@ -57,6 +57,11 @@ test('the pieces of a quotation keep their places while they are added, edited, 
   await button(page, 'Editar').click();
   await expect(field(page, 'Ancho')).toHaveValue('150');
   await field(page, 'Ancho').fill('200');
+  await button(page, 'Atrás').click();
+  await expect(button(page, 'Seguir aquí')).toBeVisible();
+  // The summary would have the old width again.
+  await expect(button(page, 'Volver al resumen')).toBeHidden();
+  await button(page, 'Seguir aquí').click();
   await finishPiece(page);
   await expect(page.getByText('2. Ventana Corrediza (90 cm × 60 cm)')).toBeVisible();
   await expect(page.getByText('1. Pieza actual (en edición)')).toBeVisible();

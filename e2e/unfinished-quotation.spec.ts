@@ -71,6 +71,9 @@ test('a quotation that was given up, or at the next start is discarded, is not o
   await page.goto('/');
   await button(page, 'Continuar').click();
   for (const _step of ['into the measures', 'out of the quotation']) await button(page, 'Atrás').click();
+  await expect(button(page, 'Seguir aquí')).toBeVisible();
+  // As it was shown the window would lose its correction.
+  await expect(button(page, 'Volver al resumen')).toBeHidden();
   await button(page, 'Seguir aquí').click();
   await expect(field(page, 'Ancho')).toHaveValue('150');
   await page.goto('/');

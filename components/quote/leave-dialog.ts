@@ -4,7 +4,7 @@ import { useTextsFollowLanguage } from '@/components/providers/localization-prov
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import type { AlertButton } from '@/lib/platform/alert/types';
-import { isUnfinished } from '@/lib/quote/unfinished-quotation';
+import { isFurtherPiece } from '@/lib/quote/unfinished-quotation';
 import { useReturnToSummary } from './use-go-on';
 
 interface Saving {
@@ -34,7 +34,7 @@ export function useLeaveDialog(saving?: Saving): () => void {
     ];
     // Android shows three buttons at most.
     if (saving) buttons.push({ text: uiText('Guardar y salir'), onPress: saving.save });
-    else if (isUnfinished(state)) buttons.push({ text: uiText('Volver al resumen'), onPress: returnToSummary });
+    else if (isFurtherPiece(state)) buttons.push({ text: uiText('Volver al resumen'), onPress: returnToSummary });
     alerts.show(
       uiText('Salir de la cotización'),
       uiText(

@@ -40,6 +40,15 @@ export const isUnfinished = (state: QuoteState): boolean => lastShown(state) !==
 export const lastShown = ({ identity }: QuoteState): UnfinishedQuotation | null =>
   unsaved?.quote.identity === identity ? unsaved : null;
 
+/**
+ * Whether the piece in front was begun since the summary was shown. Any other is being corrected: who went back to what was
+ * shown would lose that.
+ */
+export function isFurtherPiece(state: QuoteState): boolean {
+  const shown = lastShown(state);
+  return shown !== null && state.savedPieces.length > shown.quote.savedPieces.length;
+}
+
 /** What the summary showed last and nobody saved. What isn't stored, or damaged, is as in a new quotation. */
 export async function readUnfinished(): Promise<UnfinishedQuotation | null> {
   const stored = Object.entries((await unfinished.read()) ?? {}).filter(([, value]) => value !== null);
