@@ -3,9 +3,9 @@ import { usePinning } from '@/components/ui/use-pinning';
 
 /**
  * A press leaves the field before it reaches the button: the page may only move once it has arrived, and with it those that
- * follow at once.
+ * follow.
  */
-const PRESS_MS = 700;
+const PRESS_MS = 1500;
 
 /**
  * The live drawing while a measure is typed. Frozen, as its height would change with each digit. Where it is pinned it
