@@ -113,6 +113,21 @@ describe('the pieces of the quotation', () => {
     expect(quote.state).toMatchObject({ ...window, tipoVidrio: 'filtrasol', templado: true });
   });
 
+  test('what the summary is told of screens and planks also holds for products and lines that are chosen again', () => {
+    const quote = startQuote({ ancho: 150, alto: 120, mosquiteroCantidad: 1 });
+    quote.chooseProduct({ producto: 'ventana_fija' });
+    quote.setMosquiteroCantidad(0);
+    quote.setPanelFillChargeMethod('bars');
+    quote.chooseProduct({ producto: 'ventana_corrediza' });
+    expect(quote.state).toMatchObject({ mosquiteroCantidad: 0, panelFillChargeMethod: 'bars' });
+
+    quote.beginCustomLineQuote('line');
+    quote.takeUpPiece(({ producto }) => producto === 'ventana_fija');
+    quote.setPanelFillChargeMethod('linear');
+    quote.beginCustomLineQuote('line');
+    expect(quote.state.panelFillChargeMethod).toBe('linear');
+  });
+
   test('a configuration of an own line has its grid again, and the finish that was chosen last', () => {
     const design = {
       customFinishId: 'natural',

@@ -127,8 +127,14 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
       set({ doorAccessories: normalizeDoorAccessories(doorAccessories) }),
 
     // The summary's choices.
-    setMosquiteroCantidad: (count: number) =>
-      set({ mosquiteroCantidad: Number.isFinite(count) ? Math.max(0, Math.floor(count)) : 0 }),
+    /** For whatever is made for the opening: a product that is chosen again has as many. */
+    setMosquiteroCantidad: (count: number) => {
+      const mosquiteroCantidad = Number.isFinite(count) ? Math.max(0, Math.floor(count)) : 0;
+      apply((state) => {
+        const leftPieces = state.leftPieces.map((left) => ({ ...left, mosquiteroCantidad }));
+        return withChanges(state, { mosquiteroCantidad, leftPieces });
+      });
+    },
     setLastSaved: (saved: LastSaved) => set(saved),
     changeTerms: (changes: Partial<CommercialTerms>) =>
       apply((state) => ({ ...state, terms: { ...state.terms, ...changes } })),

@@ -6,7 +6,7 @@ import { isNationalSlidingWindow } from './product-choices';
 import { isPieceChoice } from './quotation-fields';
 import type { LeftPiece, QuoteState } from './types';
 
-/** These are the same whatever is made for the opening, or chosen again with the line. */
+/** These are the same whatever is made for the opening or in the whole quotation, or chosen again with the line. */
 const NOT_LEFT: ReadonlySet<string> = new Set<keyof QuoteState>([
   'openingId',
   'openingReference',
@@ -15,6 +15,7 @@ const NOT_LEFT: ReadonlySet<string> = new Set<keyof QuoteState>([
   'cantidad',
   'linea',
   'lineCategory',
+  'panelFillChargeMethod',
 ]);
 
 /**

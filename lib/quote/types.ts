@@ -171,7 +171,7 @@ export interface LastSaved {
 /** What was chosen for a piece before another line or product was. */
 export type LeftPiece = Omit<
   PieceChoices,
-  keyof PieceOpening | 'ancho' | 'alto' | 'cantidad' | 'linea' | 'lineCategory'
+  keyof PieceOpening | 'ancho' | 'alto' | 'cantidad' | 'linea' | 'lineCategory' | 'panelFillChargeMethod'
 >;
 
 /** The quotation under construction: its client, the piece being configured and the other pieces. */
