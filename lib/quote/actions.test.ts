@@ -102,11 +102,12 @@ describe('the pieces of the quotation', () => {
     const tapByMistake = () => {
       quote.beginCustomLineQuote('line');
       quote.setMedidas(150, 125);
+      quote.setCantidad(3);
     };
     const correct = () => quote.takeUpPiece(({ producto }) => producto !== 'custom_line');
     tapByMistake();
     correct();
-    expect(quote.state).toMatchObject({ ...window, alto: 125, customLineId: null });
+    expect(quote.state).toMatchObject({ ...window, alto: 125, cantidad: 3, customLineId: null });
     tapByMistake();
     quote.setVidrio('filtrasol', 6, false, true, false, false);
     correct();
