@@ -62,7 +62,7 @@ export function useSummary() {
       quote.changeTerms({ summaryIvaActivo });
       quote.setIva(summaryIvaActivo);
     },
-    takePriceOfToday: quote.takePriceOfToday,
+    takePriceOfToday: (ofOneUnit: number) => quote.takePriceOfToday(ofOneUnit, figures.hardwareOfToday),
     setMosquiteroCantidad: quote.setMosquiteroCantidad,
     setPanelFillChargeMethod: quote.setPanelFillChargeMethod,
     pdfDesign,

@@ -153,7 +153,8 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
     removeSavedPiece: (pieceId: string) => apply((state) => removeSavedPieceFromState(state, pieceId)),
     beginEditingSavedPiece: (pieceId: string, current: SavedPieceData) =>
       apply((state) => beginEditingSavedPieceState(state, pieceId, current)),
-    takePriceOfToday: (ofOneUnit: number) => apply((state) => withPriceOfToday(state, ofOneUnit)),
+    takePriceOfToday: (ofOneUnit: number, hardware: HardwareLine[]) =>
+      apply((state) => withPriceOfToday(state, ofOneUnit, hardware)),
     duplicateSavedPiece: (pieceId: string, current: SavedPieceData) =>
       apply((state) => duplicateSavedPieceState(state, pieceId, current)),
     commitPieceAndReset: (current: SavedPieceData) => apply((state) => prepareNextPieceState(state, current)),

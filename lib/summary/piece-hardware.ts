@@ -7,22 +7,24 @@ import type { AppSettings, HardwarePreference } from '@/lib/settings/types';
 import { isAsSold } from './kept-price';
 
 /**
- * The hardware of one unit: as calculated now, with what was typed for this piece as it is now configured, or else with what
- * the user last typed for such a piece. One that is only looked at after it was sold keeps its items and their numbers.
+ * The hardware of one unit. That of today is as calculated now, with what was typed for this piece as it is now configured,
+ * or else with what the user last typed for such a piece. The piece has it, too, but for one that is only looked at after it
+ * was sold: that keeps its items and their numbers.
  */
 export function hardwareOfPiece(
   state: QuoteState,
   calculated: HardwareLine[],
   { hardwarePreferences }: Pick<AppSettings, 'hardwarePreferences'>,
-): HardwareLine[] {
+): Record<'pieceHardware' | 'hardwareOfToday', HardwareLine[]> {
   const key = hardwareConfigurationKey(state);
   const remembered = rememberedHardware(hardwarePreferences, key);
   const { herrajesEditados, herrajesEditadosScope: madeFor } = state;
-  if (madeFor === null || !takesSameHardware(madeFor, key)) return applyHardwarePreferences(calculated, remembered);
-  const own = sayingWhatWasTyped(herrajesEditados, remembered);
-  if (isAsSold(state)) return atPricesOfToday(own, calculated);
+  const isOwn = madeFor !== null && takesSameHardware(madeFor, key);
+  const own = isOwn ? sayingWhatWasTyped(herrajesEditados, remembered) : [];
   // A piece has none either if it was made while its line was being read.
-  return applyHardwarePreferences(calculated, own.length > 0 ? own : remembered);
+  const hardwareOfToday = applyHardwarePreferences(calculated, own.length > 0 ? own : remembered);
+  const isKept = isOwn && isAsSold(state);
+  return { pieceHardware: isKept ? atPricesOfToday(own, calculated) : hardwareOfToday, hardwareOfToday };
 }
 
 /**

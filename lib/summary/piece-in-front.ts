@@ -18,13 +18,15 @@ export interface PieceContext {
 export function calculatePieceInFront(state: QuoteState, { settings, lines, capturedAt }: PieceContext) {
   const line = lines[state.customLineId ?? ''] ?? NO_LINE;
   const calculatedHardware = defaultPieceHardware(state, settings, line.earlierLine);
-  const pieceHardware = hardwareOfPiece(state, calculatedHardware, settings);
+  const { pieceHardware, hardwareOfToday } = hardwareOfPiece(state, calculatedHardware, settings);
   const pieceId = currentPieceId(state);
   const calculation = calculateCurrentPiece({ state, settings, hardware: pieceHardware, pieceId, capturedAt, ...line });
   return {
     /** As it would be if the user had changed nothing. */
     calculatedHardware,
     pieceHardware,
+    /** As it would be if the piece were quoted now. */
+    hardwareOfToday: calculation.customBundle ? calculation.customHardware : hardwareOfToday,
     calculation,
     currentPieceData: { ...buildCurrentPieceData(state, calculation, pieceHardware), ...keptPriceOf(state) },
   };

@@ -154,7 +154,7 @@ test('a piece that was only opened costs what it was sold for, until the user ta
   const opened = beginEditingQuotationPieceState(quotation, 'edit', '2');
   const later = (state: QuoteState) => summaryOf(state, LATER, LATER_PRICES);
   expect(later(opened)).toMatchObject({ quoteTotals: { total: 8548.51 }, displayedPiece: { priceOfToday: 5725.68 } });
-  expect(later(withPriceOfToday(opened, 5725.68)).quoteTotals.total).toBe(9396.3);
+  expect(later(withPriceOfToday(opened, 5725.68, opened.herrajesEditados)).quoteTotals.total).toBe(9396.3);
   const herrajesEditados = opened.herrajesEditados.map((line) => ({
     ...line,
     cantidad: line.cantidad + 1,

@@ -11,6 +11,7 @@ import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { normalizeSettingsProfiles } from '@/lib/settings/normalize';
 import { resetActiveProfessionalSettings, setActiveProfessionalSettings } from '@/lib/settings/professional';
 import type { AppSettings, HardwareCatalogKey, HardwareTemplate } from '@/lib/settings/types';
+import { isOldPrice } from './kept-price';
 import { isSameQuotation } from './same-quotation';
 import { quotationOf, summaryOf, TODAY } from './summary-fixture';
 
@@ -101,6 +102,24 @@ test('a corrected cut counts for all pieces of a saved quotation that is opened,
   expect(lookedAt({ ...quotation, calculationSnapshot: undefined }).cortesPorPieza).toEqual(cutsOfToday);
 });
 
+test('the price of today counts the hardware of today, and who takes it gets that', () => {
+  const two = { ...SIZE, cantidad: 2 };
+  const later = withSettings(withHardware('herrajes2Pulg', { Carretilla: { cantidadBase: 4, precioDefault: 50 } }));
+  const opened = beginEditingQuotationPieceState(quotationOf([two]).quotation, 'edit', '1');
+  const { displayedPiece, pieceHardware, hardwareOfToday } = summaryOf(opened, undefined, later);
+  const { quotation: anew } = quotationOf([two], {}, later);
+  expect(displayedPiece.priceOfToday).toBe(anew.precioConIva);
+  expect(pieceHardware).toContainEqual(expect.objectContaining({ nombre: 'Carretilla', cantidad: 2 }));
+
+  const taken = summaryOf(withPriceOfToday(opened, displayedPiece.priceOfToday / 2, hardwareOfToday), undefined, later);
+  expect(taken.quotation).toMatchObject({
+    precioConIva: anew.precioConIva,
+    costoHerrajes: anew.costoHerrajes,
+    herrajesPorPieza: anew.herrajesPorPieza,
+  });
+  expect(isOldPrice(taken.displayedPiece)).toBe(false);
+});
+
 test('a saved piece keeps its price, and offers that of today, until it is changed', () => {
   const { quotation } = quotationOf([OF_8500]);
   const opened = beginEditingQuotationPieceState(quotation, 'edit', '1');
@@ -157,9 +176,10 @@ test('the price of today of one piece leaves those that share its bars', () => {
   const later = withSettings({ porcentajeUtilidad: 50 });
   const {
     displayedPiece: { precioRecomendado, priceOfToday },
+    hardwareOfToday,
   } = summaryOf(opened, undefined, later);
   expect([quoteTotals.total, roundMoney(priceOfToday - precioRecomendado)]).toEqual([9829.38, 508.72]);
-  expect(totalOf(withPriceOfToday(opened, priceOfToday), later)).toBe(10338.1);
+  expect(totalOf(withPriceOfToday(opened, priceOfToday, hardwareOfToday), later)).toBe(10338.1);
   const dearPlanks = withSettings({ preciosDuelaSencilla: { ...DEFAULT_SETTINGS.preciosDuelaSencilla, blanco: 900 } });
   const anew = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 80 }], {}, dearPlanks).quotation.preciosPorPieza;
   expect(summaryOf(opened, undefined, dearPlanks).rollUp.rolledUpPieces.map((line) => line.priceOfToday)).toEqual(anew);

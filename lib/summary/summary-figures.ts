@@ -7,6 +7,7 @@ import type { CommercialTerms, QuoteState, SavedPieceData } from '@/lib/quote/ty
 import { rememberLast } from '@/lib/records/remember-last';
 import type { AppSettings } from '@/lib/settings/types';
 import { linePriceById, termsOfQuotation, totalsOfQuotation } from './commercial-terms';
+import { withHardwareOfToday } from './kept-price';
 import { pieceFigures } from './piece-figures';
 import { calculatePieceInFront } from './piece-in-front';
 import { plankCostByMethod } from './plank-costs';
@@ -40,9 +41,11 @@ export function createSummaryFigures(now: () => Date) {
     const savedPieces = savedPiecesOf(state.savedPieces, settings, lines);
     const logicalPieces = piecesInOrder({ ...state, savedPieces }, currentPieceData);
     const rollUp = rollUpPieces(logicalPieces, state.colorAluminio, settings);
+    const figures = pieceFigures(rollUp.rolledUpPieces, currentPieceData.pieza.id);
     return {
       ...inFront,
-      ...pieceFigures(rollUp.rolledUpPieces, currentPieceData.pieza.id),
+      ...figures,
+      displayedPiece: withHardwareOfToday(figures.displayedPiece, inFront, settings),
       /** The bars of the current piece, a row for each profile, and the whole ones of a door's accessories. */
       optimizationRows: profileOptimizationInsights(calculation, state, settings),
       accessoryBars: isSwingDoorProduct(state.producto) ? manualDoorAccessoryBars(state.doorAccessories) : [],
