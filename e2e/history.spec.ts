@@ -106,6 +106,7 @@ test('a saved quotation that somebody only goes through keeps its price, and off
   };
   await beginQuotation(page, 'Ana Torres');
   await measureWindow(page, '200', '150');
+  await button(page, 'Aumentar cantidad').click();
   await drawGrid();
   await group(page, 'Verticales').getByRole('button', { name: 'Aumentar cantidad' }).click();
   await goOnToSummary();

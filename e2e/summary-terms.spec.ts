@@ -23,6 +23,9 @@ test('changed hardware is priced, and kept for later pieces of its kind', async 
   // Two more wheels at 25, no handle at 35: in its own card and among the costs.
   await expect(hardwareCosts).toHaveCount(2);
   expect(await finalPrice(page)).toBeCloseTo(price + 15 / 0.55, 1);
+  // Saved once more, it is still what somebody typed.
+  await button(page, 'Editar herrajes').click();
+  await button(page, 'Guardar configuración').click();
 
   await button(page, 'Agregar pieza').click();
   await configureWindow(page, '90', '60');
@@ -105,7 +108,7 @@ test('a door names its accessory bars, what lacks a price and the cut that no ba
   await expect(page.getByText('Solera lisa · aluminio_brillante')).toBeVisible();
   await expect(page.getByText(/excede la barra útil de 605\.00 cm/).first()).toBeVisible();
   const byLength = await finalPrice(page);
-  await button(page, /^Barras completas/).click();
+  await button(page, 'Barras completas, $6,300.00').click();
   expect(await finalPrice(page)).toBeGreaterThan(byLength);
   await button(page, /^Solo metros/).click();
   expect(await finalPrice(page)).toBe(byLength);
