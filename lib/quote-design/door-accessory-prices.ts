@@ -48,9 +48,9 @@ export function doorPricesToRemember(
     const isOfItsDay = before.some(
       ([inTable, finish, cost]) => inTable === table && finish === finishId && cost === price,
     );
-    // A price that was never entered erases none.
     if (isOfItsDay) next[table][finishId] = pricesBefore[table][finishId] ?? 0;
     else if (price > 0 || canBeFree) next[table][finishId] = price;
+    // A price that was never entered erases none.
     else next[table][finishId] ??= 0;
   }
   return next;

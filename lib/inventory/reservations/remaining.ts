@@ -26,7 +26,7 @@ export function remainingLinearCuts({ requirement, allocations }: Reservation): 
 }
 
 /** The panes that a reservation has no sheet for, counted pane by pane. */
-export function remainingRectangles({ requirement, allocations }: Reservation): RequirementRectangle[] {
+function remainingRectangles({ requirement, allocations }: Reservation): RequirementRectangle[] {
   if (!('rectangles' in requirement)) return [];
   const placed = new Map<string, number>();
   for (const allocation of allocations) {
