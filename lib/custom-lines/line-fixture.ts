@@ -75,6 +75,25 @@ export const slotsOf = (...roles: CustomLeafRole[]): CustomVariant['leafSlots'] 
     glassRuleId: null,
   }));
 
+/** A grid of three by three, with the horizontal muntins of both leaves. */
+export const fixtureMuntins = {
+  gridTemplates: [{ id: 'three', name: '', baseSpaces: 3, heightSpaces: 3 }],
+  gridUsages: [
+    {
+      id: 'muntins',
+      templateId: 'three',
+      profileId: 'muntin',
+      leafSlotIds: ['leaf-0', 'leaf-1'],
+      orientation: 'horizontal',
+      quantity: 4,
+      visualElementCount: 2,
+      fabricationMode: null,
+      formula: formulaOf('B', { operator: '/', value: 2 }),
+      cutEnds: null,
+    },
+  ],
+} satisfies Partial<CustomVariant>;
+
 const fixtureProfile = (id: string, pricePerBar: number): CustomProfile => ({
   id,
   name: `Perfil ${id}`,

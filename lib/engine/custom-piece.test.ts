@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { fixtureLine } from '@/lib/custom-lines/line-fixture';
+import { fixtureLine, fixtureMuntins } from '@/lib/custom-lines/line-fixture';
 import type { CustomLineV1 } from '@/lib/custom-lines/v1/types';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
@@ -14,7 +14,7 @@ const state: CurrentPieceInput['state'] = {
   producto: 'custom_line',
   customLineId: 'line',
   customVariantId: 'window',
-  customProfileFinishSelections: { marco: 'natural', hoja: 'natural' },
+  customProfileFinishSelections: { marco: 'natural', hoja: 'natural', muntin: 'natural' },
   ancho: 150,
   alto: 120,
   cantidad: 3,
@@ -70,8 +70,8 @@ test.each<[string, Partial<CurrentPieceInput>, string | RegExp]>([
     /^Perfil marco: el corte de 700[^\n]*$/,
   ],
   [
-    'the chosen grid is gone from its line',
-    { customLine: fixtureLine(), state: { ...state, customGridTemplateId: 'gone' } },
+    'the chosen grid is gone from its line, which has another',
+    { customLine: fixtureLine(fixtureMuntins), state: { ...state, customGridTemplateId: 'gone' } },
     'La cuadrícula de esta pieza ya no existe.',
   ],
 ])('a piece has no price while %s', (_name, input, message) => {

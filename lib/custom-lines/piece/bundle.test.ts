@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { buildCustomPieceBundle } from './bundle';
 import { fixtureBundle, fixturePieceInput } from './bundle-fixture';
-import { fixtureLine, formulaOf, slotsOf, usageOf } from '../line-fixture';
+import { fixtureLine, fixtureMuntins, formulaOf, slotsOf, usageOf } from '../line-fixture';
 import type { CustomGlassSelection, CustomPieceInput, CustomPlankSelection } from '../piece-types';
-import type { CustomFillUsage, CustomGridUsage, CustomQuantityScope, CustomVariant } from '../types';
+import type { CustomFillUsage, CustomQuantityScope, CustomVariant } from '../types';
 
 type Given = [variant?: Partial<CustomVariant>, input?: Partial<CustomPieceInput>];
 
@@ -16,21 +16,6 @@ function issuesOf(...given: Given) {
   const result = build(...given);
   return result.ok ? [] : result.issues.map(({ code, path }) => `${code} ${path}`);
 }
-
-const muntin = (changes: Partial<CustomGridUsage> = {}): CustomGridUsage => ({
-  id: 'muntins',
-  templateId: 'three',
-  profileId: 'muntin',
-  leafSlotIds: ['leaf-0', 'leaf-1'],
-  orientation: 'horizontal',
-  quantity: 4,
-  visualElementCount: 2,
-  fabricationMode: null,
-  formula: formulaOf('B', { operator: '/', value: 2 }),
-  cutEnds: null,
-  ...changes,
-});
-const gridTemplates = [{ id: 'three', name: '', baseSpaces: 3, heightSpaces: 3 }];
 
 const glass: CustomGlassSelection = {
   type: 'vidrio',
@@ -87,8 +72,7 @@ test.each<[string, CustomQuantityScope, number | string]>([
 });
 
 test('a grid is cut as it is drawn, also when the chosen design is gone', () => {
-  const gridded = { gridUsages: [muntin()], gridTemplates };
-  const { profiles, render, selectedGridTemplateId } = bundleOf(gridded, { selectedGridTemplateId: 'gone' });
+  const { profiles, render, selectedGridTemplateId } = bundleOf(fixtureMuntins, { selectedGridTemplateId: 'gone' });
   expect(selectedGridTemplateId).toBe('three');
   expect(profiles.at(-1)).toMatchObject({ source: 'grid', functionName: 'Cuadrícula', lengthCm: 75, quantity: 4 });
   // Three columns as well, but nobody cuts or charges bars between them.
@@ -96,7 +80,7 @@ test('a grid is cut as it is drawn, also when the chosen design is gone', () => 
     { id: 'muntins', orientation: 'horizontal', visualElementCount: 2, finishId: 'natural' },
   ]);
 
-  const without = bundleOf(gridded, { includeConfiguredGrid: false });
+  const without = bundleOf(fixtureMuntins, { includeConfiguredGrid: false });
   expect(without.profiles).toHaveLength(2);
   expect(without).toMatchObject({ selectedGridTemplateId: null, render: { grids: [], selectedGridTemplate: null } });
 });
