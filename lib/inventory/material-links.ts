@@ -5,6 +5,8 @@ import { joined } from '@/lib/records/joined';
 import { rememberLast } from '@/lib/records/remember-last';
 import { withEntry } from '@/lib/records/with-entry';
 import { addManualCatalogItem, createManualInventoryItem } from './catalog-items';
+import { isOpenLine } from './incoming/on-the-way';
+import type { PurchaseLine } from './purchase-types';
 import { takeLinkedMaterial } from './reservations/take-linked-material';
 import { inventorySourceKey, ownSourceOfKey } from './source-key';
 import type {
@@ -98,11 +100,31 @@ export function updateOwnBarLengths(
   updatedAt: string,
 ): InventoryState {
   const lengths = barLengthsOf(line);
-  const items = state.items.map((item) => {
+  return state.items.reduce((changed, item) => {
     const source = item.id.startsWith(MADE_FROM) ? ownSourceOfKey(item.id.slice(MADE_FROM.length)) : null;
-    if (source?.kind !== 'custom_profile' || source.lineId !== line.id) return item;
-    const defaultLengthCm = lengths.get(source.profileId) ?? item.defaultLengthCm;
-    return defaultLengthCm === item.defaultLengthCm ? item : { ...item, defaultLengthCm };
+    const isOfLine = source?.kind === 'custom_profile' && source.lineId === line.id;
+    const lengthCm = isOfLine ? lengths.get(source.profileId) : undefined;
+    const isCorrected = lengthCm !== undefined && lengthCm !== item.defaultLengthCm;
+    return isCorrected ? withBarLength(changed, item, lengthCm, updatedAt) : changed;
+  }, state);
+}
+
+/** Bars that are still to come get it as well, but for those that their supplier sells in a length of its own. */
+function withBarLength(
+  state: InventoryState,
+  item: InventoryItem,
+  lengthCm: number,
+  updatedAt: string,
+): InventoryState {
+  const inEarlierLength = (bars: { materialId: string | null; lengthCm?: number }) =>
+    bars.materialId === item.id && bars.lengthCm === item.defaultLengthCm;
+  const sellers = state.suppliers.filter(({ offers }) => offers.some(inEarlierLength));
+  const keepLength = new Set(sellers.map(({ id }) => id));
+  const purchases = state.purchases.map((purchase) => {
+    if (keepLength.has(purchase.supplierId)) return purchase;
+    const isCorrected = (line: PurchaseLine) => inEarlierLength(line) && isOpenLine(purchase, line);
+    return { ...purchase, lines: purchase.lines.map((line) => (isCorrected(line) ? { ...line, lengthCm } : line)) };
   });
-  return items.every((item, index) => item === state.items[index]) ? state : { ...state, updatedAt, items };
+  const items = withEntry(state.items, item, { ...item, defaultLengthCm: lengthCm });
+  return { ...state, updatedAt, items, purchases };
 }
