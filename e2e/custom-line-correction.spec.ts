@@ -1,14 +1,24 @@
 import { fixtureLine } from '../lib/custom-lines/line-fixture';
+import { fixtureBundle } from '../lib/custom-lines/piece/bundle-fixture';
+import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field } from './find';
-import { storeCustomLines } from './stored-records';
+import { textOfSharedPaper } from './shared-paper';
+import { storeCustomLines, storeQuotations } from './stored-records';
 import { expect, test } from './walk';
 
-test('a line whose bars got shorter has new ones entered and bought in their length', async ({ page }) => {
+test('a line whose bars got shorter has new ones entered in their length, and sold windows cut from them', async ({
+  page,
+}) => {
   const { builder, ...line } = fixtureLine();
   const choices = { supportedApertures: ['corrediza'], supportedLeafCounts: [2] };
   await page.goto('/');
   await expect(button(page, 'Nueva cotización')).toBeVisible();
   await storeCustomLines(page, [{ ...line, ...choices, builder: { ...builder, currentStep: 'profiles' } }]);
+  // Two cuts of 290 find room on a bar of 600, but not on one of 580.
+  const customLineBundle = fixtureBundle({ baseCm: 290 });
+  await storeQuotations(page, [
+    sampleQuotation({ piezas: [samplePiece({ producto: 'custom_line', customLineBundle })] }),
+  ]);
   await page.goto('/inventory');
   await button(page, /^Vínculos custom/).click();
   await button(page, /^Perfil marco/).click();
@@ -29,6 +39,11 @@ test('a line whose bars got shorter has new ones entered and bought in their len
   await button(page, /^Perfil marco/).click();
   await button(page, 'Agregar existencia').click();
   await expect(field(page, 'Longitud (cm)')).toHaveAttribute('placeholder', '580');
+
+  await page.goto('/history');
+  await button(page, /^Ana Torres/).click();
+  await button(page, 'Orden de Corte Aluminero').click();
+  expect(await textOfSharedPaper(page)).toMatch(/Perfil marco \(Corrediza 70\) Natural +2 barra/);
 });
 
 test('a line that a missing price took out of quoting says how it comes back', async ({ page }) => {

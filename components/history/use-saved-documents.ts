@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
+import { loadOfferedLines } from '@/lib/custom-lines/offered-lines';
 import { generateClientPdf } from '@/lib/documents/client-quotation';
 import { getLogoBase64 } from '@/lib/documents/company-logo';
 import { generateAlumineroPdf } from '@/lib/documents/cutting-order/cutting-order';
@@ -34,7 +35,8 @@ export function useSavedDocuments() {
       try {
         const logo = await getLogoBase64(settings);
         if (kind === 'cut-order') {
-          await generateAlumineroPdf(buildSavedCuttingOrder(quotation, settings, presentation), logo);
+          const order = buildSavedCuttingOrder(quotation, settings, presentation, await loadOfferedLines());
+          await generateAlumineroPdf(order, logo);
         } else {
           await QUOTATION_PAPERS[kind](buildSavedQuotationPdfData(quotation, settings, presentation), logo);
         }

@@ -1,3 +1,4 @@
+import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import type { AlumineroPdfData, CuttingOrderPlanks, PieceFill } from '@/lib/documents/types';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { ProjectPanelFill } from '@/lib/engine/fill/fill-types';
@@ -28,6 +29,8 @@ interface CuttingOrderInput extends Pick<
   pieces: CuttingOrderPiece[];
   panelFillChargeMethod?: PanelFillChargeMethod;
   settings: AppSettings;
+  /** The custom lines that can be quoted now: who cuts has their bars, whatever a piece was sold with. */
+  offeredLines?: readonly CustomLineDefinitionV2[];
 }
 
 /** What the cutting order shows: for the quotation under construction and for saved ones alike. */
@@ -35,6 +38,7 @@ export function buildAlumineroPdfData({
   pieces: storedPieces,
   panelFillChargeMethod = 'linear',
   settings,
+  offeredLines = [],
   ...head
 }: CuttingOrderInput): AlumineroPdfData {
   const pieces = storedPieces.map(withAreas);
@@ -44,7 +48,7 @@ export function buildAlumineroPdfData({
     piezas: pieces.map(({ pieza }) => pieza),
     cortesPorPieza: pieces.map(({ cortes }) => cortes),
     herrajesPorPieza: pieces.map(({ herrajes }) => herrajes),
-    barrasSummary: barsOfCuttingOrder(pieces, head.colorAluminio),
+    barrasSummary: barsOfCuttingOrder(pieces, head.colorAluminio, offeredLines),
     vidriosPorPieza: pieces.map(glassOfPiece),
     panelFillPorPieza: pieces.map(plankAreasOfPiece),
     panelFillSummary: planksOfCuttingOrder(planks, panelFillChargeMethod),

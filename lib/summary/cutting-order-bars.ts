@@ -1,5 +1,6 @@
 import { barLengthsOf } from '@/lib/custom-lines/bar-parameters';
 import type { CustomPieceBundle, CustomProfilePiece } from '@/lib/custom-lines/piece-types';
+import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import type { CuttingOrderBars } from '@/lib/documents/types';
 import type { ProjectBarOptimization } from '@/lib/engine/bars/bar-types';
 import { customOptimizationToProjectSummary, optimizeCustomBundlesProjectV2 } from '@/lib/engine/bars/custom-bars';
@@ -11,10 +12,13 @@ import type { QuotePiece } from '@/lib/quote/types';
 import { grouped } from '@/lib/records/grouped';
 import { roundTo } from '@/lib/records/rounding';
 
+type CustomLines = readonly CustomLineDefinitionV2[];
+
 /** The bars of a whole quotation, custom lines last. `cortes` are those of one unit. */
 export function barsOfCuttingOrder(
   pieces: { pieza: QuotePiece; cortes: CutLine[] }[],
   quotationFinish: string,
+  offeredLines: CustomLines,
 ): CuttingOrderBars {
   const standard = optimizarBarrasProyecto(
     pieces
@@ -30,7 +34,10 @@ export function barsOfCuttingOrder(
         doorAccessories: pieza.doorAccessories,
       })),
   );
-  const own = barsOfOwnLines(pieces.map(({ pieza }) => pieza));
+  const own = barsOfOwnLines(
+    pieces.map(({ pieza }) => pieza),
+    offeredLines,
+  );
   const sum = (field: 'totalBarras' | 'totalUtilizado' | 'totalDesperdicio') =>
     own.reduce((total, line) => total + line[field], standard[field]);
   return {
@@ -48,26 +55,28 @@ interface MadePiece {
 }
 
 /** Each line that the builder made for itself: profiles of two lines can share a name, but no bar. */
-function barsOfOwnLines(pieces: QuotePiece[]): ProjectBarOptimization[] {
+function barsOfOwnLines(pieces: QuotePiece[], offeredLines: CustomLines): ProjectBarOptimization[] {
   const made = pieces.flatMap(({ customLineBundle: bundle, cantidad }) =>
     bundle ? { bundle, quantity: clampEqualPieces(cantidad) } : [],
   );
   return [...grouped(made, ({ bundle }) => bundle.lineId).values()].map((ofLine) => {
-    const bars = customOptimizationToProjectSummary(optimizeCustomBundlesProjectV2(onSameBars(ofLine)).optimization);
+    const { optimization } = optimizeCustomBundlesProjectV2(onSameBars(ofLine, offeredLines));
+    const bars = customOptimizationToProjectSummary(optimization);
     return { ...bars, grupos: bars.grupos.map((group) => ({ ...group, linea: ofLine[0].bundle.lineName })) };
   });
 }
 
 /**
  * Bars of another price or length are packed apart, for what they cost. Who cuts takes the same ones for all pieces of a
- * line, as the stock does: those of the piece that was quoted with its latest version. Only a cut that is too long for
- * them keeps its own.
+ * line, as the stock does: those that it is offered with, else those of the piece that was quoted with its latest version.
+ * Only a cut that is too long for them keeps its own.
  */
-function onSameBars(ofLine: [MadePiece, ...MadePiece[]]): MadePiece[] {
+function onSameBars(ofLine: [MadePiece, ...MadePiece[]], offeredLines: CustomLines): MadePiece[] {
   const { definition } = ofLine
     .map(({ bundle }) => bundle.snapshot)
     .reduce((latest, other) => (other.sourceRevision > latest.sourceRevision ? other : latest));
-  const lengths = barLengthsOf(definition);
+  const offered = offeredLines.find(({ id }) => id === ofLine[0].bundle.lineId);
+  const lengths = barLengthsOf(offered ?? definition);
   const onLatestBar = (cut: CustomProfilePiece): CustomProfilePiece => {
     const barLengthCm = lengths.get(cut.profileId) ?? cut.barLengthCm;
     const fits = cut.headTrimCm + cut.lengthCm + cut.kerfCm <= barLengthCm;

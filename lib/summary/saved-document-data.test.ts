@@ -1,4 +1,7 @@
 import { expect, test } from 'vitest';
+import { setCustomBuilderBarLength } from '@/lib/custom-lines/builder/profiles';
+import { fixtureLine } from '@/lib/custom-lines/line-fixture';
+import { fixtureBundle } from '@/lib/custom-lines/piece/bundle-fixture';
 import { getCommercialTotals } from '@/lib/documents/commercial-blocks';
 import type { Quotation } from '@/lib/quote/quotation';
 import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
@@ -53,4 +56,14 @@ test('the cutting order is written as the workshop reads now, with the panes of 
   const uncounted = { ...saved, piezas: [samplePiece({ cantidad: undefined })] };
   const [glass] = buildSavedCuttingOrder(uncounted, DEFAULT_SETTINGS, now).vidriosPorPieza;
   expect(glass?.vidrios).toMatchObject([{ cantidad: 4 }]);
+});
+
+test("a saved quotation is cut from the bars that its line has now, or had when it can't be quoted any more", () => {
+  const line = fixtureLine();
+  // Two cuts of 290 find room on a bar of 600, but not on one of 580.
+  const customLineBundle = fixtureBundle({ line, baseCm: 290 });
+  const sold = { ...saved, piezas: [samplePiece({ producto: 'custom_line', customLineBundle })] };
+  const framesOf = (...offered: (typeof line)[]) =>
+    buildSavedCuttingOrder(sold, DEFAULT_SETTINGS, now, offered).barrasSummary?.grupos[0]?.cantidadBarras;
+  expect([framesOf(setCustomBuilderBarLength(line, 580)), framesOf()]).toEqual([2, 1]);
 });

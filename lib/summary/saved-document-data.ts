@@ -1,3 +1,4 @@
+import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { documentBranding } from '@/lib/documents/document-branding';
 import type { AlumineroPdfData, PdfData } from '@/lib/documents/types';
 import type { AppLanguage, MeasurementPreferences } from '@/lib/localization/types';
@@ -91,6 +92,7 @@ export function buildSavedCuttingOrder(
   quotation: Quotation,
   settings: AppSettings,
   { language, measurementPreferences }: CurrentPresentation,
+  offeredLines?: readonly CustomLineDefinitionV2[],
 ): AlumineroPdfData {
   const { cliente, piezas = [], cortesPorPieza, herrajesPorPieza, panelFillAreas } = quotation;
   return buildAlumineroPdfData({
@@ -100,6 +102,7 @@ export function buildSavedCuttingOrder(
     measurementPreferences,
     panelFillChargeMethod: quotation.panelFillChargeMethod,
     settings,
+    offeredLines,
     pieces: piezas.map((pieza, index) => ({
       pieza,
       cortes: cortesPorPieza?.[index] ?? [],
