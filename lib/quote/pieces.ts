@@ -20,6 +20,7 @@ export const cloneSavedPieceData = (piece: SavedPieceData): SavedPieceData => st
 export function copyPieceAs(id: string, piece: SavedPieceData): SavedPieceData {
   const copy = cloneSavedPieceData(piece);
   if (copy.savedPrice !== undefined) copy.isNewCopy = true;
+  delete copy.soldAs;
   copy.pieza.id = id;
   for (const area of [...(copy.pieza.panelFillAreas ?? []), ...(copy.panelFillAreas ?? [])]) area.piezaId = id;
   return copy;

@@ -46,6 +46,8 @@ export interface SavedPieceData {
   savedPrice?: number;
   /** Beside `savedPrice`: a copy that was made since. Nobody has paid for the bars that it needs. */
   isNewCopy?: true;
+  /** Of a piece that was changed since its quotation was saved: as it was sold, beside the others. */
+  soldAs?: SavedPieceData;
   pieza: QuotePiece;
   cortes: CutLine[];
   herrajes: HardwareLine[];

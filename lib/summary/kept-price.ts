@@ -10,17 +10,27 @@ import type { PricedLine } from './types';
 
 /**
  * What the piece in front was sold for, as long as its choices and its hardware are those that it was opened with: who
- * goes through a saved quotation to add a note changes no price.
+ * goes through a saved quotation to add a note changes no price. A changed one says how it was sold.
  */
-export function keptPriceOf(state: QuoteState): Pick<SavedPieceData, 'savedPrice' | 'isNewCopy' | 'hasSharedCosts'> {
-  if (!state.activePieceBefore || !isAsSold(state)) return {};
-  const { savedPrice, isNewCopy, hasSharedCosts } = state.activePieceBefore;
+export function keptPriceOf(
+  state: QuoteState,
+): Pick<SavedPieceData, 'savedPrice' | 'isNewCopy' | 'hasSharedCosts' | 'soldAs'> {
+  const before = state.activePieceBefore;
+  if (!before) return {};
+  if (!isAsSold(state)) {
+    const soldAs = isSold(before) ? before : before.soldAs;
+    return soldAs ? { soldAs } : {};
+  }
+  const { savedPrice, isNewCopy, hasSharedCosts } = before;
   return {
     ...(savedPrice !== undefined && { savedPrice }),
     ...(isNewCopy && { isNewCopy }),
     ...(hasSharedCosts && { hasSharedCosts }),
   };
 }
+
+/** Whether a client bought the piece as it is. */
+export const isSold = ({ savedPrice, isNewCopy }: SavedPieceData): boolean => savedPrice !== undefined && !isNewCopy;
 
 /** Whether the piece in front comes from the history, and nobody has changed it since. */
 export function isAsSold(state: QuoteState): boolean {

@@ -8,6 +8,7 @@ import { timesUnits } from '@/lib/quote/piece-lines';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
 import type { SavedPieceData } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
+import { isSold } from './kept-price';
 import { hasPlanksByBars, plankCostPerPiece, planksOfPieces, usedPlankCost } from './plank-costs';
 import type { PricedLine, RollUp } from './types';
 
@@ -30,8 +31,8 @@ export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, 
     })),
     settings,
   );
-  const sold = pieces.filter(({ savedPrice, isNewCopy }) => savedPrice !== undefined && !isNewCopy);
-  const withoutNew = sold.length < pieces.length ? rollUpPieces(sold, quotationFinish, settings).rolledUpPieces : [];
+  const sold = pieces.flatMap((unit) => (isSold(unit) ? unit : (unit.soldAs ?? [])));
+  const withoutNew = pieces.every(isSold) ? [] : rollUpPieces(sold, quotationFinish, settings).rolledUpPieces;
   return {
     projectPanelFill,
     rolledUpPieces: pieces.map((unit, index) => {
@@ -102,8 +103,8 @@ function priceLine(
 }
 
 /**
- * A sold line moves by what the new pieces change in its price of today, but not beyond that price: its client pays for a
- * bar that is added, not for what has become dearer since. Nobody has paid for the bars of a copy yet.
+ * A sold line moves by what new and changed pieces change in its price of today, but not beyond that price: its client
+ * pays for a bar that is added, not for what has become dearer since. Nobody has paid for the bars of a copy yet.
  */
 function askedPrice(unit: SavedPieceData, today: number, todayWithoutNew = today): number {
   const { pieza, cortes, savedPrice, isNewCopy } = unit;

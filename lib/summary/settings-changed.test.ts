@@ -1,8 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
 import { fixtureLine, usageOf } from '@/lib/custom-lines/line-fixture';
-import { withPriceOfToday } from '@/lib/quote/edit-piece';
+import { beginEditingSavedPieceState, withPriceOfToday } from '@/lib/quote/edit-piece';
 import { editedHardware, withEditedHardware } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
+import { duplicateSavedPieceState } from '@/lib/quote/pieces';
 import type { Quotation } from '@/lib/quote/quotation';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import type { QuoteState } from '@/lib/quote/types';
@@ -168,6 +169,29 @@ test('sold pieces bear what a new one adds to the bars that they share, not what
   expect(quotation.preciosPorPieza).toEqual([5087.18, 4742.2]);
   expect(pricesAt(50)).toEqual([5277.54, 4907.94, 4978.06]);
   expect(pricesAt(35)).toEqual([5087.18, 4742.2, 3829.28]);
+});
+
+test('a corrected piece shares its bars with sold ones as if it had been sold so, whatever planks cost now', () => {
+  const { quotation } = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 80 }]);
+  const corrected = { ...beginEditingQuotationPieceState(quotation, 'edit', '2'), alto: 230 };
+  const { currentPieceData, quotation: inFront } = summaryOf(corrected);
+  expect(inFront.preciosPorPieza).toEqual([5510, 5526.65]);
+  const besideCopy = duplicateSavedPieceState(
+    beginEditingSavedPieceState(corrected, '1', currentPieceData),
+    '2',
+    currentPieceData,
+  );
+  const anew = [PLANK_DOOR, ...[1, 2].map(() => ({ ...PLANK_DOOR, ancho: 80, alto: 230 }))];
+  expect(summaryOf(besideCopy).quotation.preciosPorPieza).toEqual(quotationOf(anew).quotation.preciosPorPieza);
+
+  const { blanco = 0 } = DEFAULT_SETTINGS.preciosDuelaSencilla;
+  const dearPlanks = withSettings({
+    preciosDuelaSencilla: { ...DEFAULT_SETTINGS.preciosDuelaSencilla, blanco: 2 * blanco },
+  });
+  expect(summaryOf(corrected, undefined, dearPlanks).quotation.preciosPorPieza?.[0]).toBeCloseTo(
+    5087.18 + 2 * 422.82,
+    1,
+  );
 });
 
 test('the price of today of one piece leaves those that share its bars', () => {

@@ -36,10 +36,13 @@ export function createSummaryFigures(now: () => Date) {
     return savedPieces.map((unit) => savedPieceOfToday(unit, { settings, lines, capturedAt }));
   });
   const piecesOf = rememberLast((state: QuoteState, settings: AppSettings, lines: QuotedLines) => {
-    const inFront = calculatePieceInFront(state, { settings, lines, capturedAt: now().toISOString() });
+    const capturedAt = now().toISOString();
+    const inFront = calculatePieceInFront(state, { settings, lines, capturedAt });
     const { calculation, currentPieceData } = inFront;
     const savedPieces = savedPiecesOf(state.savedPieces, settings, lines);
-    const logicalPieces = piecesInOrder({ ...state, savedPieces }, currentPieceData);
+    const logicalPieces = piecesInOrder({ ...state, savedPieces }, currentPieceData).map((unit) =>
+      unit.soldAs ? { ...unit, soldAs: savedPieceOfToday(unit.soldAs, { settings, lines, capturedAt }) } : unit,
+    );
     const rollUp = rollUpPieces(logicalPieces, state.colorAluminio, settings);
     const figures = pieceFigures(rollUp.rolledUpPieces, currentPieceData.pieza.id);
     return {
