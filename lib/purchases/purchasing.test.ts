@@ -427,7 +427,7 @@ describe('glass that is bought to size', () => {
     const taken = cancelReadyQuotationWorkOrder(orderAll(needed), '1', at(11));
     const correct = (...panes: Parameters<typeof paneQuotation>[1][]) =>
       toSize(createQuotationWorkOrder(taken, paneQuotation('1', ...panes), at(12)));
-    expect(buildPurchaseCandidates(correct({ ancho: 90, alto: 80, cantidad: 2 }))).toEqual([]);
+    expect(buildPurchaseCandidates(correct({ ancho: 80, alto: 90, cantidad: 2 }))).toEqual([]);
     const corrected = correct({ ancho: 90, alto: 80, cantidad: 2 }, { ancho: 90, alto: 82 });
     const arrived = receive(corrected, 3, 13);
     expect(arrived.lots.map(({ assignedWorkOrderId }) => assignedWorkOrderId)).toEqual([

@@ -54,7 +54,9 @@ function panesAmong<Pane extends Sized>(rectangles: readonly RequirementRectangl
 
 type Sized = Partial<Pick<OrderedPane, 'widthCm' | 'heightCm'>>;
 
-const sizeOf = ({ widthCm, heightCm }: Sized): string => `${widthCm}×${heightCm}`;
+/** A pane of 60 × 80 is turned where one of 80 × 60 is needed. */
+const sizeOf = ({ widthCm = 0, heightCm = 0 }: Sized): string =>
+  `${Math.min(widthCm, heightCm)}×${Math.max(widthCm, heightCm)}`;
 
 export const countPanes = (rectangles: readonly RequirementRectangle[]): number =>
   rectangles.reduce((sum, { quantity }) => sum + quantity, 0);
