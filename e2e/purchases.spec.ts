@@ -102,7 +102,9 @@ test('what an approved quotation lacks is offered, ordered, taken in and paid', 
   await expect(page.getByText('No hay faltantes en el periodo.')).toBeVisible();
 });
 
-test('what a job lacks that another tab has made is offered once the page was left', async ({ page }) => {
+test('what a job lacks that another tab has made is offered once the page was left, and no more once it is delivered', async ({
+  page,
+}) => {
   await page.goto('/purchases');
   await expect(button(page, 'Nueva compra')).toBeDisabled();
   await storeQuotations(page, [railQuotation('1767225600000', 580)]);
@@ -113,8 +115,18 @@ test('what a job lacks that another tab has made is offered once the page was le
   await button(other, 'Aprobada').last().click();
   await expect(button(other, /^Ana Torres/)).toContainText('Aprobada');
 
-  await page.bringToFront();
-  await button(page, 'Proveedores').click();
-  await button(page, 'Atrás').click();
+  const comeBack = async () => {
+    await page.bringToFront();
+    await button(page, 'Proveedores').click();
+    await button(page, 'Atrás').click();
+  };
+  await comeBack();
   await expect(button(page, 'Nueva compra')).toBeEnabled();
+
+  await other.bringToFront();
+  await button(other, /^Cambiar Estado/).click();
+  await button(other, 'Entregada').last().click();
+  await expect(button(other, /^Ana Torres/)).toContainText('Entregada');
+  await comeBack();
+  await expect(button(page, 'Nueva compra')).toBeDisabled();
 });

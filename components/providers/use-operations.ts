@@ -42,7 +42,8 @@ export function useOperations(): Operations {
     useCallback(() => {
       requestSyncNow();
       void reload();
-    }, [reload]),
+      void refreshHistory();
+    }, [reload, refreshHistory]),
   );
   useEffect(() => subscribeSyncDataChanged(() => void reload()), [reload]);
   // Another tab may have made a job: one that the history doesn't know counts as over, and lacks nothing.
