@@ -50,7 +50,7 @@ export function createAppState() {
     await mustBeStored(store.deleteQuotation(id));
     await changeOperations(state.settings, (operations) => {
       // What is still held for a delivered job went out with it, though nobody had started its production.
-      const left = deleted?.status === 'entregado' ? takeHeldMaterial(operations, deleted) : operations;
+      const left = deleted?.status === 'entregado' ? takeHeldMaterial(operations, deleted, 'released') : operations;
       return cancelDeletedQuotation(left, id);
     });
     await refreshHistory();

@@ -6,6 +6,7 @@ import { loadInventoryState, saveInventoryState } from '@/lib/inventory/store';
 import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import { isoNow } from '@/lib/records/iso-now';
+import { buildPurchaseCandidates } from '@/lib/purchases/candidates';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { createAppState } from './app-state';
 import { changeOperations } from './change-operations';
@@ -53,11 +54,17 @@ test('bars go to the jobs that go on: not to a delivered one until it is approve
 
 test('what a job held that was delivered without production is gone once it is deleted, but not what came since', async () => {
   await saveInventoryState(stockOf({ id: 'held', materialId: RAIL }));
-  await persistHistory([railQuotation('A', 590, 580)]);
+  const job = railQuotation('A', 590, 580);
+  await persistHistory([job]);
   const { updateQuotationStatus, removeFromHistory } = createAppState().operations;
   await updateQuotationStatus('A', 'aprobado');
   await updateQuotationStatus('A', 'entregado');
   await enterBar('new');
   await removeFromHistory('A');
   expect(await loadInventoryState()).toMatchObject({ lots: [{ id: 'new' }], workOrders: [{ status: 'cancelled' }] });
+
+  // Brought back from its file and made again, it lacks one bar, not also what the first one had lacked.
+  await persistHistory([job]);
+  await updateQuotationStatus('A', 'aprobado');
+  expect(buildPurchaseCandidates(await loadInventoryState())).toMatchObject([{ quantity: 1 }]);
 });

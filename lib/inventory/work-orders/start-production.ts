@@ -3,7 +3,7 @@ import { isoNow } from '@/lib/records/iso-now';
 import { holdsStock } from '../reservations/held-stock';
 import { fillShortages, liveReservations } from '../reservations/reservations';
 import { takeAllocatedStock } from '../stock-out/take-stock';
-import type { InventoryState } from '../types';
+import type { InventoryState, ReservationStatus } from '../types';
 import { bookConsumption } from './book-consumption';
 import { changeWorkOrder, createQuotationWorkOrder, currentWorkOrder, materialOf, workOrderId } from './work-orders';
 
@@ -22,7 +22,7 @@ export function startQuotationProduction(
 
   // Bars that have come free since the approval are cut now as well.
   const ordered = fillShortages(approved, ({ quotationId }) => quotationId === quotation.id, startedAt);
-  const taken = takeHeldMaterial(ordered, quotation, startedAt);
+  const taken = takeHeldMaterial(ordered, quotation, 'consumed', startedAt);
   const movements = taken.movements.slice(ordered.movements.length);
   return changeWorkOrder(
     taken,
@@ -41,10 +41,14 @@ export function startQuotationProduction(
   );
 }
 
-/** Takes what is held for a quotation out of stock, keeps what is left of it as remnants or books it as waste. */
+/**
+ * Takes what is held for a quotation out of stock, keeps what is left of it as remnants or books it as waste. "consumed",
+ * its reservations go on asking for what they lacked: a later purchase can still cover it. "released" they don't.
+ */
 export function takeHeldMaterial(
   state: InventoryState,
   quotation: Quotation,
+  status: 'consumed' | 'released',
   takenAt: string = isoNow(),
 ): InventoryState {
   const held = liveReservations(state, quotation.id).flatMap((reservation) =>
@@ -53,7 +57,7 @@ export function takeHeldMaterial(
       : reservation.allocations.map((allocation, index) => ({ reservation, allocation, index })),
   );
   const { state: taken, lots } = takeAllocatedStock(
-    consumed(state, quotation.id, takenAt),
+    withStatus(state, quotation.id, status, takenAt),
     held.map(({ allocation }) => allocation),
     takenAt,
   );
@@ -69,8 +73,12 @@ export function takeHeldMaterial(
   };
 }
 
-/** What lacked material keeps its shortage: a later purchase can still cover it. */
-function consumed(state: InventoryState, quotationId: string, updatedAt: string): InventoryState {
+function withStatus(
+  state: InventoryState,
+  quotationId: string,
+  status: ReservationStatus,
+  updatedAt: string,
+): InventoryState {
   const live = new Set(liveReservations(state, quotationId));
   return {
     ...state,
@@ -78,7 +86,7 @@ function consumed(state: InventoryState, quotationId: string, updatedAt: string)
       live.has(reservation)
         ? {
             ...reservation,
-            status: holdsStock(reservation) ? 'consumed' : reservation.status,
+            status: holdsStock(reservation) ? status : reservation.status,
             workOrderId: workOrderId(quotationId),
             updatedAt,
           }
