@@ -4,7 +4,7 @@ import { NO_PANELS_AND_GRID } from './panels-and-grid';
 import { hasPiece } from './pieces';
 import { isNationalSlidingWindow } from './product-choices';
 import { isPieceChoice } from './quotation-fields';
-import type { LeftPiece, QuoteState } from './types';
+import type { LeftPiece, PieceChoices, QuoteState } from './types';
 
 /** These are the same whatever is made for the opening or in the whole quotation, or chosen again with the line. */
 const NOT_LEFT: ReadonlySet<string> = new Set<keyof QuoteState>([
@@ -63,7 +63,7 @@ export function withPieceLeft(state: QuoteState): LeftPiece[] {
 }
 
 const FINISH: (keyof QuoteState)[] = ['colorAluminio'];
-const GLASS: (keyof QuoteState)[] = [
+export const GLASS_CHOICES: (keyof PieceChoices)[] = [
   'tipoVidrio',
   'espesorVidrio',
   'esmerilado',
@@ -83,7 +83,7 @@ function chosenSince(state: QuoteState): Partial<QuoteState> {
   // A line of the workshop begins with the usual finish and glass, and a bath enclosure without screens: nobody chose them.
   const isAnswer = (fields: (keyof QuoteState)[]) =>
     isChanged(fields) || (fields !== SCREENS && state.producto !== 'custom_line');
-  const fields = [FINISH, GLASS, SCREENS].filter(isAnswer).flat();
+  const fields = [FINISH, GLASS_CHOICES, SCREENS].filter(isAnswer).flat();
   // A fixed window is made of the profiles that were chosen before it.
   if (isNationalSlidingWindow(state)) fields.push('pulgadas');
   return Object.fromEntries(fields.map((field) => [field, state[field]]));

@@ -20,7 +20,7 @@ export const prepareNextPieceState = (state: QuoteState, current: SavedPieceData
 export function beginCustomLineQuoteState(state: QuoteState, customLineId: string): QuoteState {
   if (state.producto === 'custom_line' && state.customLineId === customLineId) return state;
   const { openingId, openingReference, activePieceId, activePiecePosition, activePieceBefore } = state;
-  const { ancho, alto, cantidad, hojas } = state;
+  const { ancho, alto, cantidad, hojas, herrajesEditados, herrajesEditadosScope } = state;
   return {
     ...prepareNextPieceState(state),
     openingId,
@@ -32,6 +32,9 @@ export function beginCustomLineQuoteState(state: QuoteState, customLineId: strin
     alto,
     cantidad,
     hojas,
+    // It says which configuration it is for, and the line may have been tapped by mistake.
+    herrajesEditados,
+    herrajesEditadosScope,
     producto: 'custom_line',
     linea: 'linea_personalizada',
     customLineId,

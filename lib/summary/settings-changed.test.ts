@@ -3,6 +3,8 @@ import { fixtureLine, usageOf } from '@/lib/custom-lines/line-fixture';
 import { beginEditingSavedPieceState, withPriceOfToday } from '@/lib/quote/edit-piece';
 import { editedHardware, withEditedHardware } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
+import { takeUpPiece } from '@/lib/quote/left-pieces';
+import { beginCustomLineQuoteState } from '@/lib/quote/next-piece';
 import { duplicateSavedPieceState } from '@/lib/quote/pieces';
 import type { Quotation } from '@/lib/quote/quotation';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
@@ -159,6 +161,21 @@ const PLANK_DOOR = {
   panelFillType: 'duela_sencilla',
   panelFillChargeMethod: 'bars',
 } as const;
+
+test('a sold piece keeps its price after another fill or a line of the workshop was tapped by mistake', () => {
+  const later = withSettings({ porcentajeUtilidad: 50 });
+  const { quotation } = summaryOf(withTypedPrice(quotationOf([SIZE]).state, 'Carretilla', 40).typed);
+  const window = beginEditingQuotationPieceState(quotation, 'edit', '1');
+  const { linea, lineCategory } = window;
+  const again = takeUpPiece(beginCustomLineQuoteState(window, 'line'), ({ producto }) => producto !== 'custom_line');
+  expect(totalOf({ ...again, linea, lineCategory }, later)).toBe(quotation.precioConIva);
+  expect(totalOf({ ...window, panelFillColor: 'nogal' }, later)).toBe(quotation.precioConIva);
+
+  const { quotation: ofPlanks } = quotationOf([PLANK_DOOR]);
+  const door = beginEditingQuotationPieceState(ofPlanks, 'edit', '1');
+  expect(totalOf({ ...door, tipoVidrio: 'tintex', templado: true }, later)).toBe(ofPlanks.precioConIva);
+  expect(totalOf({ ...door, panelFillColor: 'nogal' }, later)).not.toBe(ofPlanks.precioConIva);
+});
 
 test('sold pieces bear what a new one adds to the bars that they share, not what has become dearer since', () => {
   const { quotation } = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 80 }]);
