@@ -39,3 +39,7 @@ test.each([
   expect(signs.map((sign) => typed(text, sign))).toEqual(expected);
   if (!text.includes('<')) expect(signs.map((sign) => pasted(text, sign))).toEqual(expected);
 });
+
+test("the point of a currency begins no cents when a supplier's price is pasted", () => {
+  expect(['S/.1,250', 'S/.50', 'S/. 50', '$.50'].map((text) => pasted(text, '.'))).toEqual(['1250', '50', '50', '.50']);
+});

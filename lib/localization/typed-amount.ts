@@ -26,8 +26,8 @@ export function readAmount(typed: string, decimalSign: DecimalSign | null): stri
  * deleted is 8500, but "85,00" is 85.
  */
 export function keptOfAmount(typed: string, decimalSign: DecimalSign | null): string {
-  // The point of "S/. 1,250" belongs to the currency. A sign at the end of "12.50." is a slip: it would make 1250 of it.
-  const text = typed.replace(/^\D*\s|[^\d.,]/g, '').replace(/([.,]\d{0,2})[.,]+$/, '$1');
+  // The point of "S/.1,250" belongs to the currency. A sign at the end of "12.50." is a slip: it would make 1250 of it.
+  const text = typed.replace(/^\D*\s|[a-z/]\.|[^\d.,]/gi, '').replace(/([.,]\d{0,2})[.,]+$/, '$1');
   const amount = readAmount(text, decimalSign);
   return amount.includes('.') ? text : amount;
 }
