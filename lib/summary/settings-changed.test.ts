@@ -168,7 +168,9 @@ test('a sold piece keeps its price after another fill or a line of the workshop 
   const window = beginEditingQuotationPieceState(quotation, 'edit', '1');
   const { linea, lineCategory } = window;
   const again = takeUpPiece(beginCustomLineQuoteState(window, 'line'), ({ producto }) => producto !== 'custom_line');
-  expect(totalOf({ ...again, linea, lineCategory }, later)).toBe(quotation.precioConIva);
+  const { precioConIva, herrajesPorPieza } = quotation;
+  const lookedAt = summaryOf({ ...again, linea, lineCategory }, undefined, later).quotation;
+  expect(lookedAt).toMatchObject({ precioConIva, herrajesPorPieza });
   expect(totalOf({ ...window, panelFillColor: 'nogal' }, later)).toBe(quotation.precioConIva);
 
   const { quotation: ofPlanks } = quotationOf([PLANK_DOOR]);
@@ -193,6 +195,8 @@ test('a corrected piece shares its bars with sold ones as if it had been sold so
   const corrected = { ...beginEditingQuotationPieceState(quotation, 'edit', '2'), alto: 230 };
   const { currentPieceData, quotation: inFront } = summaryOf(corrected);
   expect(inFront.preciosPorPieza).toEqual([5510, 5526.65]);
+  // The history keeps the piece only as it is now.
+  expect(inFront.calculationSnapshot?.[1]).not.toHaveProperty('soldAs');
   const besideCopy = duplicateSavedPieceState(
     beginEditingSavedPieceState(corrected, '1', currentPieceData),
     '2',
