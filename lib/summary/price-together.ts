@@ -15,7 +15,7 @@ import type { PricedLine, RollUp } from './types';
 /**
  * Prices the pieces of a quotation together: planks and glazing beads that are bought by whole bars are shared by all of
  * them. `pieces` are calculated for one unit; those without a finish take the quotation's. Pieces of a reopened quotation
- * keep the price that it was saved with until they are changed, but for what new ones change in the bars that they share.
+ * keep the price that it was saved with until they are changed, but for what others change in the bars that they share.
  */
 export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, settings: AppSettings): RollUp {
   const projectPanelFill = planksOfPieces(pieces, settings);
