@@ -1,4 +1,5 @@
 import type { DuelaBar } from '@/lib/engine/fill/fill-types';
+import { HEAD_TRIM } from '@/lib/engine/bars/bars';
 import { overlongCutMessage } from '@/lib/engine/bars/overlong-cut';
 import { DUELA_BAR_LENGTH_CM } from '@/lib/engine/fill/panel-fill';
 import type { PanelFillType, PlankOrientation } from '@/lib/engine/types';
@@ -14,6 +15,9 @@ export const plankName = (type: PanelFillType, color: string): string =>
 export const orientationWord = (orientation: PlankOrientation | undefined): PlankOrientation =>
   orientation === 'vertical' ? 'vertical' : 'horizontal';
 
+/** What a bar of planks gives. */
+const USABLE_CM = DUELA_BAR_LENGTH_CM - HEAD_TRIM;
+
 /** A line for each bar, its planks as `cutsText` writes them. A plank that no bar holds says so. */
 export const plankBars = (
   data: DocumentPreferences,
@@ -24,7 +28,7 @@ export const plankBars = (
   bars.map(
     ({ cuts, remaining }, index) =>
       html`<div class="bar">Barra ${index + 1}: ${cutsText(cuts)} · sobrante ${pdfCutLength(data, remaining)}</div>
-        ${remaining < 0 ? overlongCut(data, labelOf(DOCUMENT_FILL_LABELS, type), cuts, DUELA_BAR_LENGTH_CM) : null}`,
+        ${remaining < 0 ? overlongCut(data, labelOf(DOCUMENT_FILL_LABELS, type), cuts, USABLE_CM) : null}`,
   );
 
 /** Names the cut that its bar can't give. */

@@ -180,21 +180,21 @@ test('a sold piece keeps its price after another fill or a line of the workshop 
 });
 
 test('sold pieces bear what a new one adds to the bars that they share, not what has become dearer since', () => {
-  const { quotation } = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 80 }]);
+  const { quotation } = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 75 }]);
   const pricesAt = (porcentajeUtilidad: number) => {
     const next = { ...beginAddingQuotationPieceState(quotation), ...PLANK_DOOR, ancho: 70 };
     return summaryOf(next, undefined, withSettings({ porcentajeUtilidad })).quotation.preciosPorPieza;
   };
-  expect(quotation.preciosPorPieza).toEqual([5087.18, 4742.2]);
-  expect(pricesAt(50)).toEqual([5277.54, 4907.94, 4978.06]);
-  expect(pricesAt(35)).toEqual([5087.18, 4742.2, 3829.28]);
+  expect(quotation.preciosPorPieza).toEqual([5170.62, 4636.95]);
+  expect(pricesAt(50)).toEqual([5339.08, 4772.77, 5029.9]);
+  expect(pricesAt(35)).toEqual([5170.62, 4636.95, 3869.15]);
 });
 
 test('a corrected piece shares its bars with sold ones as if it had been sold so, whatever planks cost now', () => {
-  const { quotation } = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 80 }]);
+  const { quotation } = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 75 }]);
   const corrected = { ...beginEditingQuotationPieceState(quotation, 'edit', '2'), alto: 230 };
   const { currentPieceData, quotation: inFront } = summaryOf(corrected);
-  expect(inFront.preciosPorPieza).toEqual([5510, 5526.65]);
+  expect(inFront.preciosPorPieza).toEqual([5615, 5399.84]);
   // The history keeps the piece only as it is now.
   expect(inFront.calculationSnapshot?.[1]).not.toHaveProperty('soldAs');
   const besideCopy = duplicateSavedPieceState(
@@ -202,7 +202,7 @@ test('a corrected piece shares its bars with sold ones as if it had been sold so
     '2',
     currentPieceData,
   );
-  const anew = [PLANK_DOOR, ...[1, 2].map(() => ({ ...PLANK_DOOR, ancho: 80, alto: 230 }))];
+  const anew = [PLANK_DOOR, ...[1, 2].map(() => ({ ...PLANK_DOOR, ancho: 75, alto: 230 }))];
   expect(summaryOf(besideCopy).quotation.preciosPorPieza).toEqual(quotationOf(anew).quotation.preciosPorPieza);
 
   const { blanco = 0 } = DEFAULT_SETTINGS.preciosDuelaSencilla;
@@ -210,23 +210,23 @@ test('a corrected piece shares its bars with sold ones as if it had been sold so
     preciosDuelaSencilla: { ...DEFAULT_SETTINGS.preciosDuelaSencilla, blanco: 2 * blanco },
   });
   expect(summaryOf(corrected, undefined, dearPlanks).quotation.preciosPorPieza?.[0]).toBeCloseTo(
-    5087.18 + 2 * 422.82,
+    5170.62 + 2 * 444.38,
     1,
   );
 });
 
 test('the price of today of one piece leaves those that share its bars', () => {
-  const { quotation, quoteTotals } = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 80 }]);
+  const { quotation, quoteTotals } = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 75 }]);
   const opened = beginEditingQuotationPieceState(quotation, 'edit', '1');
   const later = withSettings({ porcentajeUtilidad: 50 });
   const {
     displayedPiece: { precioRecomendado, priceOfToday },
     hardwareOfToday,
   } = summaryOf(opened, undefined, later);
-  expect([quoteTotals.total, roundMoney(priceOfToday - precioRecomendado)]).toEqual([9829.38, 508.72]);
-  expect(totalOf(withPriceOfToday(opened, priceOfToday, hardwareOfToday), later)).toBe(10338.1);
+  expect([quoteTotals.total, roundMoney(priceOfToday - precioRecomendado)]).toEqual([9807.57, 517.06]);
+  expect(totalOf(withPriceOfToday(opened, priceOfToday, hardwareOfToday), later)).toBe(10324.63);
   const dearPlanks = withSettings({ preciosDuelaSencilla: { ...DEFAULT_SETTINGS.preciosDuelaSencilla, blanco: 900 } });
-  const anew = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 80 }], {}, dearPlanks).quotation.preciosPorPieza;
+  const anew = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 75 }], {}, dearPlanks).quotation.preciosPorPieza;
   expect(summaryOf(opened, undefined, dearPlanks).rollUp.rolledUpPieces.map((line) => line.priceOfToday)).toEqual(anew);
 });
 

@@ -46,9 +46,9 @@ test('pieces with the same planks share bars, and a plank that no bar holds is n
   const panelFillAreas = [planks('1', 300, 1), planks('2', 620, 1), planks('3', 40, 1)];
   const page = textsOf(buildCutSheetHtml(fixtureData(pieces, { panelFillAreas })));
   expect(page).toContain('|Cortar Duela horizontal (Blanco)|40|2|');
-  expect(page).toContain('|Duela sencilla · Nogal|— 4 duelas, 3 barras|Barra 1: 620.0 cm · sobrante -10.0 cm|');
-  expect(page).toContain('|Duela sencilla: el corte de 620.00 cm excede la barra útil de 610.00 cm.|');
-  expect(page).toContain('|Barra 3: 300.0 + 300.0 cm · sobrante 10.0 cm|');
+  expect(page).toContain('|Duela sencilla · Nogal|— 4 duelas, 3 barras|Barra 1: 620.0 cm · sobrante -15.3 cm|');
+  expect(page).toContain('|Duela sencilla: el corte de 620.00 cm excede la barra útil de 605.00 cm.|');
+  expect(page).toContain('|Barra 3: 300.0 + 300.0 cm · sobrante 4.4 cm|');
 });
 
 const buildCuttingOrder = (data: PdfData) =>

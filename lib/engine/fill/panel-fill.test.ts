@@ -20,7 +20,7 @@ test.each([
   const areas = [{ ancho: 100, alto: 50, cantidad: 2 }];
   const fill = calcPanelFillCost(areas, 'duela_sencilla', 'blanco', DEFAULT_SETTINGS, method);
   expect(fill).toMatchObject({ totalDuelas: 8, totalLinearCm: 800, totalLinear: 8, totalBars: 2, selectedCost });
-  expect(fill.bars.map(({ remaining }) => remaining)).toEqual([10, 410]);
+  expect(fill.bars.map(({ remaining }) => remaining)).toEqual([3.2, 404.4]);
 });
 
 test('a finish without a price costs nothing, but its planks still count', () => {
@@ -35,8 +35,8 @@ test('shorter planks go back to the first bar with room; overlong ones share wit
     { length: 400, count: 2 },
     { length: 110, count: 1 },
   ]);
-  expect(bars.map(({ cuts }) => cuts)).toEqual([[650], [650], [400, 110, 100], [400, 100]]);
-  expect(bars[0]?.remaining).toBe(-40);
+  expect(bars.map(({ cuts }) => cuts)).toEqual([[650], [650], [400, 110], [400, 100, 100]]);
+  expect(bars[0]?.remaining).toBe(-45.3);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { roundFillAmount } from '@/lib/records/rounding';
 import { STANDARD_BAR } from '@/lib/settings/profiles';
 import type { AppSettings } from '@/lib/settings/types';
+import { addCopies, optimizarBarras } from '../bars/bars';
 import type { PanelFillArea, PanelFillChargeMethod, PanelFillType } from '../types';
 import type { DuelaBar, DuelaCut, PanelFillCost } from './fill-types';
 
@@ -82,34 +83,22 @@ function toDuelaCut(area: PanelFillArea, areaIndex: number): DuelaCut {
   };
 }
 
-/** Takes up what summing decimal lengths leaves over. */
-const TOLERANCE_CM = 1e-9;
-
 /**
- * Packs planks into bars, the longest first, each into the first bar with room. Planks lose nothing to the saw. One that
- * is longer than a bar gets a bar of its own with a negative rest.
+ * Packs planks into bars as stock and purchases do: head trim and saw take their part. One that is longer than a bar
+ * gives gets a bar of its own with a negative rest.
  */
 export function optimizeDuelaBarras(
   cuts: readonly Pick<DuelaCut, 'length' | 'count'>[],
   barLength: number = DUELA_BAR_LENGTH_CM,
 ): DuelaBar[] {
   if (barLength <= 0) return [];
-  const planks = cuts.flatMap(({ length, count }) => Array.from({ length: count }, () => length));
-  const bars: DuelaBar[] = [];
-  let candidate = 0;
-  let previous = 0;
-  for (const plank of planks.filter((length) => length > 0).sort((a, b) => b - a)) {
-    // Bars without room for a plank have none for the next of the same length either.
-    if (plank !== previous) candidate = 0;
-    previous = plank;
-    while ((bars[candidate]?.remaining ?? Infinity) + TOLERANCE_CM < plank) candidate += 1;
-    const bar = bars[candidate] ?? { used: 0, remaining: barLength, cuts: [] };
-    bars[candidate] = bar;
-    bar.cuts.push(plank);
-    bar.used += plank;
-    bar.remaining -= plank;
-  }
-  return bars;
+  const planks: number[] = [];
+  for (const { length, count } of cuts) addCopies(planks, length, count);
+  return optimizarBarras(planks, 0, barLength).barras.map(({ cortes, sobrante }) => ({
+    used: cortes.reduce((sum, plank) => sum + plank, 0),
+    remaining: sobrante,
+    cuts: cortes,
+  }));
 }
 
 /** Where planks that are stacked over a length meet, in centimetres from its start. */
