@@ -5,7 +5,7 @@ import { AppText } from '@/components/ui/app-text';
 import { FoldingCard } from '@/components/ui/folding-card';
 import { useFormats } from '@/components/ui/use-formats';
 import type { OptimizedBar, ProfileBarInsights } from '@/lib/engine/bars/bar-types';
-import { HEAD_TRIM } from '@/lib/engine/bars/bars';
+import { FRAME_LINES, HEAD_TRIM } from '@/lib/engine/bars/bars';
 import { overlongCutMessage } from '@/lib/engine/bars/overlong-cut';
 import { uiText } from '@/lib/localization/ui-text';
 import { finishLabel } from '@/lib/quote/labels';
@@ -13,13 +13,14 @@ import { finishLabel } from '@/lib/quote/labels';
 /** The bars of one profile with the cuts of each. */
 export function ProfileBarsCard({ row }: { row: ProfileBarInsights }) {
   const { measure, money } = useFormats();
-  const { perfil, color, optimizer, insights } = row;
+  const { perfil, color, sourceProfileCategory, optimizer, insights } = row;
+  const profile = sourceProfileCategory ? `${perfil} (${FRAME_LINES[sourceProfileCategory]})` : perfil;
   // A cut that no bar can give must be seen before the quotation is sent.
   const [open, setOpen] = useState(optimizer.barras.some(hasOverlongCut));
   const meters = (length: number) => measure(length * 100);
   return (
     <FoldingCard
-      title={color ? `${perfil} · ${finishLabel(color)}` : perfil}
+      title={color ? `${profile} · ${finishLabel(color)}` : profile}
       summary={`${optimizer.totalBarras}${uiText(' barra(s) · ')}${insights.efficiencyPercent.toFixed(1)}${uiText('% · retazo ')}${meters(insights.reusableLength)}`}
       open={open}
       onToggle={() => setOpen(!open)}

@@ -238,6 +238,31 @@ test('the rows of the bars price each profile by its own bar, or by what the pie
   });
 });
 
+test('the frame of a light in a door buys the bars of its own line, at their price', () => {
+  const light = { id: 'a', leafIndex: 0, widthCm: 30, heightCm: 50, xRatio: 0.5, yRatio: 0.5, rotationDeg: 0 };
+  const doorAccessories: DoorAccessories = {
+    ...createEmptyDoorAccessories(),
+    internalFrames: [{ ...light, profile: 'barrotillo', finishId: 'natural', glassType: 'claro' }],
+  };
+  const settings = {
+    ...DEFAULT_SETTINGS,
+    perfilesSerie1400: { Barrotillo: { blanco: 1, natural: 400 } },
+    perfilesSerie4000: { Barrotillo: { natural: 900 } },
+  };
+  const muntin = { intermediosH: 1, intermediosV: 0, firstType: 'H' } as const;
+  const barsOf = (piece: Pick<ConfiguredPiece, 'linea' | 'producto'>) => {
+    const withLight = { ...door, ...piece, colorAluminio: 'natural', gridPerSheet: { 0: muntin }, doorAccessories };
+    return profileOptimizationInsights(calculate(withLight, settings), withLight, settings)
+      .filter(({ perfil }) => perfil === 'Barrotillo')
+      .map(({ optimizer, insights }) => [optimizer.barras[0]?.cortes.length, insights.totalPurchasedCost]);
+  };
+  expect(barsOf({ linea: 'serie_4000', producto: 'puerta_1hoja_4000' })).toEqual([
+    [1, 900],
+    [4, 400],
+  ]);
+  expect(barsOf({ linea: 'serie_1400', producto: 'puerta_1hoja_1400' })).toEqual([[5, 400]]);
+});
+
 test('a metre of bar in a finish costs the same for one window and for ten', () => {
   const meterPrice = (cantidad: number) => {
     const windows = { ...national, colorAluminio: 'nogal', cantidad };

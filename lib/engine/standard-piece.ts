@@ -1,5 +1,6 @@
 import { roundTo } from '@/lib/records/rounding';
 import { optimizarCortesPorPerfil } from './bars/bars';
+import { getProjectLineDescription } from './bars/project-bars';
 import { calcCostoColor } from './color-cost';
 import { calcProductCuts } from './cuts/product-cuts';
 import { buildDoorInternalFrameCuts, calculateDoorAccessoriesCost, isSwingDoorProduct } from './door-accessories';
@@ -87,6 +88,7 @@ export function priceUnit(
     optimizer: optimizarCortesPorPerfil(
       cortes.map((line) => ({ ...line, cantidad: line.cantidad * units })),
       colorAluminio,
+      getProjectLineDescription(piece),
     ),
     costoMosquitero,
     costoColorExtra,

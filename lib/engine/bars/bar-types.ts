@@ -1,3 +1,5 @@
+import type { InternalFrameCategory } from '../types';
+
 /** Bars, cuts and remnants are in centimetres, totals in metres unless their names say otherwise. */
 
 export interface OptimizedBar {
@@ -22,6 +24,8 @@ export interface ProfileBars {
   perfil: string;
   /** Finish id where it is not the piece's. */
   color?: string;
+  /** Of the frame of a light that is cut from bars of another line than its door. */
+  sourceProfileCategory?: InternalFrameCategory;
   optimizer: BarOptimizationResult;
 }
 

@@ -122,6 +122,25 @@ test('the pieces of a quotation share bars of one line and finish; door accessor
   expect(result.totalBarras).toBe(6);
 });
 
+test.each([
+  [
+    'serie_4000',
+    [
+      ['Serie 1400', [30, 30]],
+      ['Serie 4000', [66.2]],
+    ],
+  ],
+  ['serie_1400', [['Serie 1400', [66.2, 30, 30]]]],
+] as const)('the frame of a light in a door of %s is cut from bars of its own line', (linea, bars) => {
+  const sourceProfileCategory = 'serie_1400';
+  const cortes = [
+    cut('Barrotillo horizontal (hoja 1)', 66.2, 1),
+    cut('Barrotillo horizontal · Marco interno 1', 30, 2, { sourceProfileCategory }),
+  ];
+  const { grupos } = optimizarBarrasProyecto([piece({ producto: 'puerta_1hoja_1400', linea, cortes })]);
+  expect(grupos.map((group) => [group.linea, group.cortes])).toEqual(bars);
+});
+
 test('beads that are bought by whole bars are shared out to the cent', () => {
   const settings = {
     ...DEFAULT_SETTINGS,

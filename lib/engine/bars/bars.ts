@@ -1,8 +1,8 @@
 import { roundTo } from '@/lib/records/rounding';
 import { STANDARD_BAR } from '@/lib/settings/profiles';
 import { isPlasticCut, mapCutProfileToTableProfile } from '../aluminum-cost';
-import type { CutLine } from '../types';
-import type { BarOptimizationResult, OptimizedBar, ProfileOptimization } from './bar-types';
+import type { CutLine, InternalFrameCategory } from '../types';
+import type { BarOptimizationResult, OptimizedBar, ProfileBars, ProfileOptimization } from './bar-types';
 import { createOpenBars, longestFirst } from './first-fit';
 
 /** Cut off the head of every new bar, in centimetres. */
@@ -76,15 +76,35 @@ const OWN_PROFILE = /^(Marco|Hoja [VH]|Adicional): /;
 export const barProfile = (label: string): string =>
   OWN_PROFILE.test(label) ? label : mapCutProfileToTableProfile(label);
 
-/** The bars of one piece, each profile for itself. Cuts in a finish of their own can't share the bars of the others. */
-export function optimizarCortesPorPerfil(cortes: readonly CutLine[], pieceFinish?: string): ProfileOptimization {
-  const groups = new Map<string, { perfil: string; color?: string; cuts: number[] }>();
-  for (const { perfil: label, medida, cantidad, colorAluminio = pieceFinish } of cortes.filter(isBarCut)) {
-    const perfil = barProfile(label);
-    const key = JSON.stringify([perfil, colorAluminio]);
+/** Of the frame around a light in a door, as bar lists name the line whose bars it is cut from. */
+export const FRAME_LINES: Record<InternalFrameCategory, string> = {
+  puerta_abatible: 'Puerta Abatible',
+  serie_1400: 'Serie 1400',
+};
+
+/** The line whose bars a cut comes from: the frame of a light may be of another one than its door. */
+export const barLine = ({ sourceProfileCategory }: CutLine, pieceLine: string): string =>
+  sourceProfileCategory ? FRAME_LINES[sourceProfileCategory] : pieceLine;
+
+/**
+ * The bars of one piece, each profile for itself. Cuts in a finish or of a line of their own can't share the bars of the
+ * others.
+ */
+export function optimizarCortesPorPerfil(
+  cortes: readonly CutLine[],
+  pieceFinish?: string,
+  pieceLine = '',
+): ProfileOptimization {
+  const groups = new Map<string, Omit<ProfileBars, 'optimizer'> & { cuts: number[] }>();
+  for (const cut of cortes.filter(isBarCut)) {
+    const { medida, cantidad, colorAluminio = pieceFinish, sourceProfileCategory } = cut;
+    const perfil = barProfile(cut.perfil);
+    const linea = barLine(cut, pieceLine);
+    const key = JSON.stringify([perfil, colorAluminio, linea]);
     const group = groups.get(key) ?? {
       perfil,
       ...(colorAluminio !== pieceFinish && { color: colorAluminio }),
+      ...(linea !== pieceLine && { sourceProfileCategory }),
       cuts: [],
     };
     groups.set(key, group);

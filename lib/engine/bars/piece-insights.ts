@@ -50,12 +50,13 @@ function groupPrice({ purchaseCost, totalBars, barLengthCm }: CustomProfileBarGr
 
 /** Per metre of a whole bar, with the piece's colour surcharge spread over all that it uses; 0 without a price. */
 function tablePrice(
-  { perfil, color }: ProfileBars,
+  { perfil, color, sourceProfileCategory }: ProfileBars,
   calculation: PieceCalculation,
   piece: PricedPiece,
   settings: AppSettings,
 ): number {
-  const bar = { perfil, medida: STANDARD_BAR, cantidad: 1, colorAluminio: color };
+  const colorAluminio = color ?? piece.colorAluminio;
+  const bar = { perfil, medida: STANDARD_BAR, cantidad: 1, colorAluminio, sourceProfileCategory };
   const barPrice = calcPieceAluminum(piece, [bar], piece.colorAluminio, settings);
   return barPrice > 0
     ? barPrice / (STANDARD_BAR / 100) + perMeterUsed(calculation.costoColorExtra, calculation, piece)

@@ -3,7 +3,7 @@ import { roundTo } from '@/lib/records/rounding';
 import { isSwingDoorProduct, manualDoorAccessoryBars } from '../door-accessories';
 import type { CutLine, DoorAccessories, LineId, ProductId, ProfileInches } from '../types';
 import type { ManualBarGroup, ProjectBarGroup, ProjectBarOptimization } from './bar-types';
-import { addCopies, barProfile, isBarCut, optimizarBarras, sumBars } from './bars';
+import { addCopies, barLine, barProfile, FRAME_LINES, isBarCut, optimizarBarras, sumBars } from './bars';
 
 export interface ProjectBarPiece {
   /** Of one unit. */
@@ -35,7 +35,7 @@ export function optimizarBarrasProyecto(pieces: readonly ProjectBarPiece[]): Pro
 
 const LINE_DESCRIPTIONS: Record<Exclude<LineId, 'linea_nacional'>, string> = {
   serie_4600: 'Serie 4600',
-  serie_1400: 'Serie 1400',
+  serie_1400: FRAME_LINES.serie_1400,
   serie_3500: 'Serie 3500',
   serie_4000: 'Serie 4000',
   serie_8500: 'Serie 8500',
@@ -51,7 +51,7 @@ export function getProjectLineDescription({
   pulgadas,
 }: Pick<ProjectBarPiece, 'producto' | 'linea' | 'pulgadas'>): string | undefined {
   if (producto === 'cancel_bano') return 'Cancel Baño';
-  if (producto === 'puerta_abatible') return 'Puerta Abatible';
+  if (producto === 'puerta_abatible') return FRAME_LINES.puerta_abatible;
   if (linea === 'linea_nacional') return pulgadas === '2_pulgadas' ? '2 Pulgadas' : '3 Pulgadas';
   return LINE_DESCRIPTIONS[linea];
 }
@@ -61,16 +61,17 @@ type CutGroup = Pick<ProjectBarGroup, 'perfil' | 'linea' | 'color' | 'cortes'>;
 function groupCuts(pieces: readonly ProjectBarPiece[]): CutGroup[] {
   const groups = new Map<string, CutGroup>();
   for (const piece of pieces) {
-    const linea = getProjectLineDescription(piece) ?? '';
+    const pieceLine = getProjectLineDescription(piece) ?? '';
     // Two lines of the workshop's own may both have a "Riel", of different metal.
     const ownLine = piece.linea === 'linea_personalizada' ? piece.customLineId : null;
-    for (const { perfil: label, medida, cantidad, colorAluminio } of piece.cortes.filter(isBarCut)) {
-      const perfil = barProfile(label);
-      const color = colorAluminio ?? piece.color;
+    for (const cut of piece.cortes.filter(isBarCut)) {
+      const perfil = barProfile(cut.perfil);
+      const linea = barLine(cut, pieceLine);
+      const color = cut.colorAluminio ?? piece.color;
       const key = JSON.stringify([perfil, linea, ownLine, color]);
       const group = groups.get(key) ?? { perfil, linea, color, cortes: [] };
       groups.set(key, group);
-      addCopies(group.cortes, medida, cantidad * piece.cantidad);
+      addCopies(group.cortes, cut.medida, cut.cantidad * piece.cantidad);
     }
   }
   return [...groups.values()].filter(({ cortes }) => cortes.length > 0);
