@@ -109,6 +109,18 @@ test('laminated glass takes its processes layer by layer; the drawing keeps no e
   expect(fillDraft(choices, DEFAULT_SETTINGS)).toHaveProperty('laminadoConfig', null);
 });
 
+test('a tempered pane of insulated glass is charged again once laminated glass is given up', () => {
+  const choices = open();
+  const insulated = temperPanes(switchInsulated(choices.glass, true), { interiorTempered: true });
+  const saved = confirmedGlass({ ...choices, glass: { ...insulated, laminated: true } }, DEFAULT_SETTINGS);
+  const again = open(saved);
+  again.glass = { ...again.glass, laminated: false };
+  expect(confirmedGlass(again, DEFAULT_SETTINGS)).toMatchObject({
+    templado: true,
+    insulatedGlassConfig: { exterior: { templado: false }, interior: { templado: true } },
+  });
+});
+
 test('a composition opened again keeps its layers and price, the other size starts from the settings', () => {
   const settings = {
     ...DEFAULT_SETTINGS,

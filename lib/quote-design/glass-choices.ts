@@ -27,19 +27,22 @@ export interface GlassChoices {
 export function glassChoicesOf(quote: QuoteState): GlassChoices {
   const { exterior, interior, supplyMode } = quote.insulatedGlassConfig ?? {};
   const thickness = quote.espesorVidrio || 6;
+  const exteriorTempered = exterior?.templado ?? quote.templado;
+  const interiorTempered = interior?.templado ?? quote.templado;
   return {
     tone: quote.tipoVidrio,
     thickness,
     frosted: quote.esmerilado,
-    tempered: quote.templado,
+    // Laminated glass is stored as not tempered, also around a tempered pane.
+    tempered: quote.templado || exteriorTempered || interiorTempered,
     temperedSupply: quote.templadoSupplyMode,
     laminated: quote.laminado,
     insulated: quote.insulado,
     insulatedSupply: supplyMode ?? null,
-    exteriorTempered: exterior?.templado ?? quote.templado,
+    exteriorTempered,
     interiorTone: interior?.glassType ?? quote.tipoVidrio,
     interiorThickness: interior?.thicknessMm ?? thickness,
-    interiorTempered: interior?.templado ?? quote.templado,
+    interiorTempered,
     interiorDiffers: interior?.glassType !== exterior?.glassType || interior?.thicknessMm !== exterior?.thicknessMm,
   };
 }
