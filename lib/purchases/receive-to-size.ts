@@ -1,4 +1,4 @@
-import { lackedPanes, panesOfLine } from '@/lib/inventory/incoming/panes';
+import { lackedPanes, panesOfLine, type OrderedPane } from '@/lib/inventory/incoming/panes';
 import { needsInProduction, type Receipt } from '@/lib/inventory/incoming/receipt';
 import { addInventoryLot } from '@/lib/inventory/lots';
 import type { PurchaseLine } from '@/lib/inventory/purchase-types';
@@ -20,10 +20,10 @@ export function receivePanesToSize(state: InventoryState, receipt: Receipt): Inv
   const materialId = line.materialId ?? `material:direct:${line.id}`;
   const panes = panesOfLine(line).slice(line.receivedQuantity, line.receivedQuantity + count);
   const wanted = new Set(reservation ? lackedPanes(reservation, panes) : []);
-  const received = panes.map((pane, index) => {
+  const received = panes.map((pane) => {
     const isWanted = wanted.has(pane);
     const servedBy = { ...receipt, reservation: isWanted ? reservation : null };
-    return { isWanted, lot: paneLot(pane, materialId, line.receivedQuantity + index, servedBy) };
+    return { isWanted, lot: paneLot(pane, materialId, servedBy) };
   });
   const stocked = received.reduce(
     (stock, { lot }) =>
@@ -61,14 +61,13 @@ function withMaterial(state: InventoryState, id: string, { description }: Purcha
 
 /** Without an order that waits for it, the pane is stock like any other. */
 function paneLot(
-  { widthCm, heightCm }: { widthCm: number; heightCm: number },
+  { id, widthCm, heightCm }: OrderedPane,
   materialId: string,
-  number: number,
   { line, location, receivedAt, reservation }: Receipt,
 ): InventoryLot {
   const assignedWorkOrderId = reservation ? (reservation.workOrderId ?? line.workOrderId) : undefined;
   return {
-    id: `lot:direct:${line.id}:${number}:${receivedAt}`,
+    id: `lot:${id}:${receivedAt}`,
     materialId,
     kind: 'glass_remnant',
     quantity: 1,

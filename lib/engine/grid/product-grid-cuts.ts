@@ -1,3 +1,4 @@
+import { sameJson } from '@/lib/records/same-json';
 import { joinEqualCuts } from '../cuts/cut-line';
 import { openingPart } from '../cuts/fixed-panels';
 import { gridSystemOf } from './grid-openings';
@@ -39,8 +40,7 @@ export function withGridCuts(cuts: CutLine[], piece: ConfiguredPiece): CutLine[]
 function muntinCuts(piece: ConfiguredPiece, grids: ReadonlyMap<number, GridConfig>): CutLine[] {
   const opening = muntinOpeningOf(piece);
   const [first, ...others] = grids.values();
-  const isSameForAll =
-    grids.size === leavesOf(piece) && others.every((grid) => JSON.stringify(grid) === JSON.stringify(first));
+  const isSameForAll = grids.size === leavesOf(piece) && others.every((grid) => sameJson(grid, first));
   if (first && isSameForAll && !first.regionalBars?.length) return cutsOfMuntins(opening, first, muntinLeaves);
   return joinEqualCuts(
     [...grids].flatMap(([leaf, grid]) => cutsOfMuntins(opening, grid, (part) => [muntinLeaf(part, leaf)])),
