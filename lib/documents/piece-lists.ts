@@ -1,13 +1,17 @@
 import { isHardwareIncluded } from '@/lib/engine/hardware-cost';
 import type { CutLine, HardwareLine } from '@/lib/engine/types';
+import { roundTo } from '@/lib/records/rounding';
 import { pdfMeasure, type DocumentPreferences } from './document-texts';
 
 /** What the workshop cuts; a line that only costs is none. */
 export const visibleCuts = (cuts: readonly CutLine[] = []): CutLine[] =>
   cuts.filter(({ presentacion }) => presentacion !== 'solo_costo');
 
+/** Three times 0.2 kg is 0.6000000000000001. What was typed keeps its decimals: papers multiply it by the price. */
 export const visibleHardware = (hardware: readonly HardwareLine[] = []): HardwareLine[] =>
-  hardware.filter((line) => isHardwareIncluded(line) && line.cantidad > 0);
+  hardware
+    .filter((line) => isHardwareIncluded(line) && line.cantidad > 0)
+    .map((line) => ({ ...line, cantidad: roundTo(line.cantidad, 6) }));
 
 /** Of a free-form budget: a concept that still waits for its price is kept, but offered to nobody for $0.00. */
 export const offeredConcepts = (hardware: readonly HardwareLine[] | undefined): HardwareLine[] =>

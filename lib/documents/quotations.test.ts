@@ -29,13 +29,19 @@ test('the workshop reads cuts and hardware for all units, costs and the total in
         conceptosAdicionales: [{ concepto: 'Andamio', monto: 100 }],
         descuentoValor: 150,
         costoColorExtra: 80,
+        herrajesPorPieza: [
+          [
+            { nombre: 'Kilos de vinil', cantidad: 0.2 * 3, precio: 120 },
+            { nombre: 'Escuadra', cantidad: 8, precio: 3, incluido: false },
+          ],
+        ],
       }),
     ),
   );
   for (const part of [
     '|Fecha:|1 de marzo de 2025|COTIZACIÓN|Datos del cliente|Nombre:|Ana Ruiz|',
     '|Pieza 1:|Ventana Corrediza - Linea Nacional - 2&quot;|Medidas: 150 cm × 120 cm - 2 hojas - 3 pieza(s) iguales|',
-    '|Jamba|118.4|6|Cerco chapa|115.25|6|Felpa|—|24|Herraje|Cant.|Precio|Total|Carretilla|4|$18.50|$74.00|',
+    '|Jamba|118.4|6|Cerco chapa|115.25|6|Felpa|—|24|Herraje|Cant.|Precio|Total|Kilos de vinil|0.6|$120.00|$72.00|',
     '|Color (Natural):|$80.00|Precio:|$1,000.00|Otros gastos y maniobras:|+$500.00|Andamio|+$100.00|Descuento (150%):|-$1,600.00|+ IVA (16%):|$0.00|',
     '|TOTAL CON IVA:|$0.00|',
   ]) {
