@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { fixtureBundle } from '@/lib/custom-lines/piece/bundle-fixture';
 import type { CustomPieceBundle } from '@/lib/custom-lines/piece-types';
 import type { InsulatedGlassConfig } from '@/lib/engine/piece-choices';
 import type { QuotePiece } from '@/lib/quote/types';
@@ -44,6 +45,17 @@ test.each<[string, (piece: QuotePiece) => string | null, Partial<QuotePiece>]>([
   ],
   ['Sin relleno', customMaterialLabel, { customLineBundle: customBundle }],
   [
+    'Duela sencilla Nogal',
+    customMaterialLabel,
+    {
+      customLineBundle: fixtureBundle({
+        panelSelection: { type: 'duela_sencilla', color: 'nogal', chargeMethod: 'linear' },
+      }),
+      panelFillType: 'duela_sencilla',
+      panelFillColor: 'nogal',
+    },
+  ],
+  [
     'Vidrio Claro + Duela sencilla Cerezo',
     pieceMaterialLabel,
     { ...gridOf('vidrio', 'duela'), panelFillType: 'duela_sencilla', panelFillColor: 'cerezo' },
@@ -80,7 +92,7 @@ test.each<[string, (piece: QuotePiece) => string | null, Partial<QuotePiece>]>([
       customLineBundle: {
         ...customBundle,
         glass: [{ label: 'crista_azul 6 mm', reference: blueInsulated }],
-        fills: [{ name: 'Tela' }],
+        fills: [{ fillId: 'tela', name: 'Tela' }],
       } as unknown as CustomPieceBundle,
       insulatedGlassConfig: insulated,
     },

@@ -1,4 +1,5 @@
 import { customGlassDocumentDetails } from '@/lib/custom-lines/glass-document-details';
+import { isPlankPanel } from '@/lib/custom-lines/piece/bundle';
 import type { CustomGlassPiece } from '@/lib/custom-lines/piece-types';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { formatLaminatedComposition, formatLaminatedLayerProcesses } from '@/lib/engine/glass/laminated-glass';
@@ -68,7 +69,7 @@ export function customMaterialLabel(piece: QuotePiece): string | null {
   const { glass, fills } = customLineBundle;
   const materials = [
     ...(glass.length > 0 ? [`Vidrio ${glassDescription(piece)}`] : []),
-    ...distinct(fills.map(({ name }) => name)),
+    ...distinct(fills.map((fill) => (isPlankPanel(fill) ? fillLabel(piece) : fill.name))),
   ];
   return materials.join(' + ') || 'Sin relleno';
 }
