@@ -8,7 +8,7 @@ import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import type { QuotePiece } from '@/lib/quote/types';
 import { discountLabel, getCommercialTotals } from './commercial-blocks';
 import { BRAND_NAME } from './document-page';
-import { languageDate, pdfMeasure, pdfT } from './document-texts';
+import { languageDate, pdfMeasure, pdfT, withCutPrecision } from './document-texts';
 import {
   customFinishLabel,
   differingFinishLabel,
@@ -41,7 +41,8 @@ export async function buildAndShareQuotation(build: () => PdfData): Promise<void
 }
 
 /** The quotation with the marks of messaging apps: *bold* and _italic_. */
-export function buildShareText(data: PdfData): string {
+export function buildShareText(quotation: PdfData): string {
+  const data = withCutPrecision(quotation);
   const lines = [
     ...headLines(data),
     ...data.piezas.flatMap((piece, index) => pieceLines(data, piece, index)),

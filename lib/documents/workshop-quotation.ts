@@ -4,7 +4,7 @@ import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import { buildClientNotes } from './commercial-blocks';
 import { produceDocument } from './document-entry';
 import { aluminumCard, clientCard, documentFooter, documentPage } from './document-page';
-import { regionalDate } from './document-texts';
+import { regionalDate, withCutPrecision } from './document-texts';
 import { localizeDocumentHtml } from './fixed-labels';
 import { html } from './html';
 import { pdfFileName } from './pdf/pdf-file-name';
@@ -23,7 +23,8 @@ export const generateAndSharePdf = (data: PdfData, logo?: string, design?: PdfDe
     build: () => applyPdfTheme(buildHtml(data, logo), design),
   });
 
-export function buildHtml(data: PdfData, logo?: string): string {
+export function buildHtml(quotation: PdfData, logo?: string): string {
+  const data = withCutPrecision(quotation);
   const { cliente, piezas, herrajesPorPieza, regionalConfig } = data;
   const concepts = piezas.flatMap((piece, index) =>
     isFreeFormPiece(piece) ? offeredConcepts(herrajesPorPieza[index]) : [],

@@ -75,10 +75,13 @@ test.each([
 });
 
 // Screens may show eighths: of 150 cm they would leave out 1.4 mm.
-test.each([buildCutSheetHtml, buildCuttingOrder])('a paper to cut by measures in sixteenths at least: %o', (build) => {
-  const page = build(fixtureData([fixturePiece()], { measurementPreferences: { unit: 'in', inchPrecision: 8 } }));
-  expect(textsOf(page)).toContain('|Riel|59 1/16|1|');
-});
+test.each([buildCutSheetHtml, buildCuttingOrder, buildHtml, buildShareText])(
+  'a paper with cuts measures in sixteenths at least: %o',
+  (build) => {
+    const page = build(fixtureData([fixturePiece()], { measurementPreferences: { unit: 'in', inchPrecision: 8 } }));
+    expect(textsOf(page)).toMatch(/59 1\/16″ × 47 1\/4″.*\bRiel(\||: )59 1\/16/);
+  },
+);
 
 // They are charged: who isn't asked for them makes none.
 test.each([
