@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { fixtureBundle } from '@/lib/custom-lines/piece/bundle-fixture';
 import { fixtureLine, formulaOf } from '@/lib/custom-lines/line-fixture';
 import type { OptimizedBar, ProjectBarGroup } from '@/lib/engine/bars/bar-types';
-import type { DoorInternalFrame } from '@/lib/engine/types';
+import type { DoorHandle, DoorInternalFrame } from '@/lib/engine/types';
 import { DEFAULT_MEASUREMENT_PREFERENCES } from '@/lib/localization/measurement';
 import type { QuotePiece } from '@/lib/quote/types';
 import { buildAlumineroHtml } from './cutting-order';
@@ -26,12 +26,13 @@ test('cuts and panes are multiplied by the units of the piece, hardware and plan
   ];
   const door = { enabled: true, finishId: 'negro', barQuantity: 2, unitPricePerBar: 0, placements: [] };
   const lights = [{ widthCm: 30, heightCm: 60, finishId: 'duro_e', glassType: 'crista_azul' }] as DoorInternalFrame[];
+  const handles = ['oro', 'negro', 'oro'].map((finishId) => ({ finishId })) as DoorHandle[];
   const page = order(
     {
       producto: 'puerta_abatible',
       cantidad: 3,
       gridConfig: { intermediosH: 2, intermediosV: 0, firstType: 'V' },
-      doorAccessories: { solera: door, adaptador: { ...door, enabled: false }, handles: [], internalFrames: lights },
+      doorAccessories: { solera: door, adaptador: { ...door, enabled: false }, handles, internalFrames: lights },
     },
     {
       vidriosPorPieza: [{ ...GLASS, vidrios: panes, mostrarEnCortes: true }],
@@ -46,8 +47,26 @@ test('cuts and panes are multiplied by the units of the piece, hardware and plan
   );
   expect(page).toContain('|Herrajes:|Carretilla x4|Jaladera embutida x1|');
   expect(page).toContain(
-    '|Accesorios de diseño:|Solera lisa (negro): 2 barra(s) de 6.10 m|Marco 1: 30 cm × 60 cm · Intermedio · Duro E · vidrio Crista Azul · hoja 1|',
+    '|Accesorios de diseño:|Solera lisa (negro): 2 barra(s) de 6.10 m|Jaladera H (oro): 6 pieza(s)|Jaladera H (negro): 3 pieza(s)|Marco 1: 30 cm × 60 cm · Intermedio · Duro E · vidrio Crista Azul · hoja 1 · x3|',
   );
+});
+
+const pane = { glassType: 'claro', thicknessMm: 4, templado: false } as const;
+const insulatedGlassConfig = { exterior: pane, interior: pane, supplyMode: 'assembled_in_shop' } as const;
+
+test.each<[Partial<QuotePiece>, string]>([
+  [{ templado: true, templadoSupplyMode: 'purchased_to_size' }, 'Vidrio templado a medida: no se corta.'],
+  [{ templado: true, templadoSupplyMode: 'cut_in_shop' }, ''],
+  [{ laminado: true }, 'Vidrio laminado a medida: no se corta.'],
+  // Of these two panes only the laminated one comes finished.
+  [
+    { laminado: true, insulado: true, insulatedGlassConfig },
+    'Vidrio laminado a medida: no se corta. Sí se corta: cara interior.',
+  ],
+])('panes that come finished are not to be cut: %o', (glass, expected) => {
+  const vidrios = [{ etiqueta: 'Hoja', ancho: 70, alto: 100, cantidad: 1 }];
+  const page = order(glass, { vidriosPorPieza: [{ ...GLASS, vidrios, mostrarEnCortes: true }] });
+  expect(/\|Vidrio \([^|]*\): ?([^|]*)\|Hoja:/.exec(page)?.[1]).toBe(expected);
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { calcDuelaCuts, DUELA_MODULE_HEIGHT_CM, isDuelaFill } from '@/lib/engine/fill/panel-fill';
 import { isOuterSize } from '@/lib/engine/fill/piece-areas';
 import type { PanelFillArea } from '@/lib/engine/types';
+import { glassSupply } from '@/lib/inventory/requirements/glass-supply';
 import type { QuotePiece } from '@/lib/quote/types';
 import { customFillsOf } from '../custom-fills';
 import { cutRows, cutTable, cutTableHead } from '../cut-table';
@@ -75,13 +76,21 @@ function panes(data: AlumineroPdfData, piece: QuotePiece, glass: PieceGlass | un
   const { tipo, laminadoConfig = piece.laminadoConfig } = glass;
   const description = glassDescription({ ...piece, ...glass, tipoVidrio: tipo, laminadoConfig });
   return html`<div class="block panes">
-    <b>Vidrio (${description}):</b>
+    <b>Vidrio (${description}): ${supplyText(piece)}</b>
     ${toCut.map(({ etiqueta, ancho, alto, cantidad }) => {
       const count = cantidad * units;
       const area = (ancho * alto * count) / 10_000;
       return html`<div>${etiqueta}: <b>${paneSize(data, ancho, 'x', alto)}</b> x${count} (${area.toFixed(2)} m²)</div>`;
     })}
   </div>`;
+}
+
+/** Panes that come finished: who cuts them, too, takes sheets that are promised to another job. */
+function supplyText(piece: QuotePiece): string {
+  const supplies = glassSupply(piece);
+  const bought = supplies.flatMap((supply) => (supply.kind === 'purchase' ? [`${supply.label}: no se corta.`] : []));
+  const cut = supplies.flatMap((supply) => (supply.kind === 'stock' ? [`Sí se corta: ${supply.part}.`] : []));
+  return bought.length > 0 ? [...bought, ...cut].join(' ') : '';
 }
 
 /** With the unit once. */
