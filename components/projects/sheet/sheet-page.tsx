@@ -21,7 +21,7 @@ import { SheetOpening } from './sheet-opening';
 /** What was measured on site and what is planned, without any price: for the workshop and whoever installs. */
 export function SheetPage({ project }: ShownProject) {
   const router = useRouter();
-  const { t } = useLocalization();
+  const { t, measurementPreferences } = useLocalization();
   const quotations = quotationsForProject(project.id, useApp().history);
   const { id, survey } = project;
   return (
@@ -38,7 +38,11 @@ export function SheetPage({ project }: ShownProject) {
         <SheetOpening key={opening.id} opening={opening} number={index + 1} />
       ))}
       {quotations.length > 0 ? <LinkedQuotations quotations={quotations} /> : null}
-      <Button icon="picture-as-pdf" label={uiText('Generar Ficha PDF')} onPress={() => print(project, quotations)} />
+      <Button
+        icon="picture-as-pdf"
+        label={uiText('Generar Ficha PDF')}
+        onPress={() => print(project, quotations, measurementPreferences)}
+      />
       <View className="flex-row gap-3">
         <Button
           kind="secondary"
@@ -93,9 +97,9 @@ function LinkedQuotations({ quotations }: { quotations: readonly Quotation[] }) 
   );
 }
 
-async function print(project: Project, quotations: readonly Quotation[]): Promise<void> {
+async function print(...sheet: Parameters<typeof generateProjectSheetPdf>): Promise<void> {
   try {
-    await generateProjectSheetPdf(project, quotations);
+    await generateProjectSheetPdf(...sheet);
   } catch (error) {
     console.error('Could not print the project sheet:', error);
     alerts.show(uiText('Error al generar PDF'), messageOf(error, uiText('Intenta de nuevo.')));

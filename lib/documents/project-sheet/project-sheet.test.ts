@@ -3,7 +3,7 @@ import { memoryFiles } from '@/lib/platform/files/index.memory';
 import { pictures } from '@/lib/platform/pictures';
 import { memoryPrinter } from '@/lib/platform/print/index.memory';
 import type { Project } from '@/lib/projects/types';
-import { generateProjectSheetPdf } from './project-sheet';
+import { buildProjectSheetHtml, generateProjectSheetPdf } from './project-sheet';
 
 test('the sheet shows measures and the photos of the app that can be read', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -43,4 +43,6 @@ test('the sheet shows measures and the photos of the app that can be read', asyn
   ]);
   expect(page).not.toContain('Cotizaciones vinculadas');
   expect(memoryFiles.texts.has('/cache/small.jpg')).toBe(false);
+  // The installer has the workshop's rule in hand; eighths are too coarse for it.
+  expect(buildProjectSheetHtml(project, [], { unit: 'in', inchPrecision: 8 })).toContain('47 1/4 × 31 11/16″');
 });

@@ -1,6 +1,8 @@
+import type { MeasurementPreferences } from '@/lib/localization/types';
 import type { Quotation } from '@/lib/quote/quotation';
 import { PROJECT_STATUS_LABELS } from '@/lib/projects/status-labels';
 import type { Project, ProjectOpening } from '@/lib/projects/types';
+import { pdfCutLength, withCutPrecision, type DocumentPreferences } from '../document-texts';
 import { html, type Html } from '../html';
 import { generatePdfFile } from '../pdf/pdf-file';
 import { PROJECT_SHEET_STYLES } from './styles';
@@ -14,16 +16,20 @@ import type { SavedPdf } from '../types';
 export async function generateProjectSheetPdf(
   project: Project,
   quotations: readonly Quotation[] = [],
+  measurementPreferences?: MeasurementPreferences,
 ): Promise<SavedPdf | null> {
   const photos = await readSurveyPhotos(project.survey.openings.flatMap(({ photoUris }) => photoUris));
-  return generatePdfFile(buildProjectSheetHtml(project, quotations, photos), `Ficha_${project.id}.pdf`);
+  const page = buildProjectSheetHtml(project, quotations, measurementPreferences, photos);
+  return generatePdfFile(page, `Ficha_${project.id}.pdf`);
 }
 
 export function buildProjectSheetHtml(
   project: Project,
   quotations: readonly Quotation[] = [],
+  measurementPreferences?: MeasurementPreferences,
   photos: SurveyPhotos = new Map(),
 ): string {
+  const units = withCutPrecision({ measurementPreferences });
   const { title, survey } = project;
   const page = html`<!doctype html>
     <html lang="es">
@@ -47,7 +53,7 @@ export function buildProjectSheetHtml(
         <h2>Levantamiento (${survey.openings.length})</h2>
         ${
           survey.openings.length > 0
-            ? survey.openings.map((opening, index) => openingBlock(opening, index, photos))
+            ? survey.openings.map((opening, index) => openingBlock(units, opening, index, photos))
             : html`<div class="notice">Aún no se han agregado huecos al levantamiento.</div>`
         }
         ${quotations.length > 0 ? linkedQuotations(quotations) : null}
@@ -70,7 +76,7 @@ function projectFacts({ id, title, status, client, survey }: Project): Html {
 
 const fact = (label: string, value: string): Html => html`<div><b>${label}:</b> ${value}</div>`;
 
-function openingBlock(opening: ProjectOpening, index: number, photos: SurveyPhotos): Html {
+function openingBlock(units: DocumentPreferences, opening: ProjectOpening, index: number, photos: SurveyPhotos): Html {
   const { label, location, quantity, photoUris } = opening;
   const notes = [
     ['Producto previsto', opening.productHint],
@@ -83,7 +89,7 @@ function openingBlock(opening: ProjectOpening, index: number, photos: SurveyPhot
   const pictures = photoUris.flatMap((uri) => photos.get(uri) ?? []);
   return html`<section>
     <h3>${index + 1}. ${label}${location && ` · ${location}`}</h3>
-    <div><b>Medidas:</b> ${openingSize(opening)} · <b>Cantidad:</b> ${quantity}</div>
+    <div><b>Medidas:</b> ${openingSize(units, opening)} · <b>Cantidad:</b> ${quantity}</div>
     ${notes.map(([name, note]) => (note ? fact(name, note) : null))}
     ${
       pictures.length > 0
@@ -93,8 +99,10 @@ function openingBlock(opening: ProjectOpening, index: number, photos: SurveyPhot
   </section>`;
 }
 
-const openingSize = ({ widthCm, heightCm }: ProjectOpening): string =>
-  widthCm && heightCm ? `${widthCm.toFixed(2)} × ${heightCm.toFixed(2)} cm` : 'Medidas pendientes';
+const openingSize = (units: DocumentPreferences, { widthCm, heightCm }: ProjectOpening): string =>
+  widthCm && heightCm
+    ? `${pdfCutLength(units, widthCm, 2, false)} × ${pdfCutLength(units, heightCm, 2)}`
+    : 'Medidas pendientes';
 
 function linkedQuotations(quotations: readonly Quotation[]): Html {
   return html`<h2>Cotizaciones vinculadas</h2>
