@@ -6,6 +6,9 @@ import { fileStore } from '@/lib/platform/files';
 import { fileUri } from '@/lib/platform/files/addresses';
 import { pictures } from '@/lib/platform/pictures';
 
+/** Papers print it 16 mm wide, and each of them carries it whole. */
+const LOGO = { square: true, quality: 0.5, longestSide: 400 };
+
 /** The company's logo, stored at once. */
 export function useLogo() {
   const { settings, updateSettings } = useApp();
@@ -16,7 +19,7 @@ export function useLogo() {
 
   const pickLogo = async () => {
     try {
-      const [picture] = await pictures.pick({ square: true, quality: 0.5 });
+      const [picture] = await pictures.pick(LOGO);
       if (!picture) return;
       const logoUri = fileUri(documentsFolder(), 'company_logo.jpg');
       await fileStore.move(picture.uri, logoUri);
