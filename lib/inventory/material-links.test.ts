@@ -69,4 +69,8 @@ test.each([
   const received = receivePurchaseLine(corrected, receipt, at(6));
   expect(received.lots).toMatchObject([{ lengthCm }]);
   expect(barsToBuy(received)).toHaveLength(missing);
+  // What has come was as long as its order says.
+  expect(updateOwnBarLengths(received, setCustomBuilderBarLength(line, 570), at(7)).purchases).toEqual(
+    received.purchases,
+  );
 });

@@ -430,14 +430,16 @@ describe('glass that is bought to size', () => {
     expect(buildPurchaseCandidates(correct({ ancho: 80, alto: 90, cantidad: 2 }))).toEqual([]);
     const corrected = correct({ ancho: 90, alto: 80, cantidad: 2 }, { ancho: 90, alto: 82 });
     const arrived = receive(corrected, 3, 13);
-    expect(arrived.lots.map(({ assignedWorkOrderId }) => assignedWorkOrderId)).toEqual([
-      workOrderId('1'),
-      workOrderId('1'),
-      undefined,
-    ]);
+    const oneByOne = [13, 14, 15].reduce((state, hour) => receive(state, 1, hour), corrected);
+    for (const { lots } of [arrived, oneByOne]) {
+      const keptFor = lots.map(({ assignedWorkOrderId }) => assignedWorkOrderId);
+      expect(keptFor).toEqual([workOrderId('1'), workOrderId('1'), undefined]);
+    }
     for (const state of [corrected, arrived]) {
       expect(buildPurchaseCandidates(state)).toMatchObject([{ quantity: 1, rectangles: [{ heightCm: 82 }] }]);
     }
+    const two = { ancho: 90, alto: 80, cantidad: 2 };
+    expect(buildPurchaseCandidates(receive(correct(two, two), 1, 13))).toMatchObject([{ quantity: 1 }]);
   });
 
   test('its order names what the glazier has to know', () => {
