@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { FigureTile } from '@/components/ui/figure-tile';
 import { useWorkInks } from '@/components/ui/work-colors';
 import type { InventoryReservation, InventoryState, WorkOrder } from '@/lib/inventory/types';
-import { awaitsPanes, movementsOfOrder } from '@/lib/inventory/work-orders/order-material';
+import { awaitsPanes, movementsOfOrder, shortageText } from '@/lib/inventory/work-orders/order-material';
 import { uiText } from '@/lib/localization/ui-text';
 import { Accordion, MovementRow } from './accordion';
 import { movementDetail } from './movement-detail';
@@ -103,7 +103,6 @@ function alertDetail(reservation: InventoryReservation, nameOf: OrderMaterialPro
 }
 
 function alertText(reservation: InventoryReservation): string {
-  const { status, shortageDescription } = reservation;
   if (awaitsPanes(reservation)) return uiText('Comprar a medida');
-  return status === 'manual' ? uiText('Consumo manual requerido') : shortageDescription;
+  return reservation.status === 'manual' ? uiText('Consumo manual requerido') : shortageText(reservation);
 }

@@ -4,7 +4,7 @@ import { Icon, type IconName } from '@/components/ui/icon';
 import { useColors } from '@/components/ui/use-colors';
 import { workColors } from '@/components/ui/work-colors';
 import type { InventoryReservation } from '@/lib/inventory/types';
-import { awaitsPanes } from '@/lib/inventory/work-orders/order-material';
+import { awaitsPanes, shortageText } from '@/lib/inventory/work-orders/order-material';
 import { uiText } from '@/lib/localization/ui-text';
 
 interface ReservationRowProps {
@@ -32,7 +32,7 @@ export function ReservationRow({ reservation, isNeeded, nameOf }: ReservationRow
           </AppText>
         )}
         <AppText look="caption" tone="muted">
-          {supplyText(reservation)}
+          {supplyText(reservation, isNeeded)}
         </AppText>
       </View>
     </View>
@@ -48,9 +48,10 @@ function markOf(reservation: InventoryReservation, isNeeded: boolean): { icon: I
   return { icon: 'check-circle', color: workColors.done };
 }
 
-function supplyText(reservation: InventoryReservation): string {
+function supplyText(reservation: InventoryReservation, isNeeded: boolean): string {
   const { status, shortageQuantity, shortageDescription, reservedQuantity } = reservation;
   if (awaitsPanes(reservation)) return uiText('Comprar a medida');
   if (status === 'manual') return uiText('Consumo manual');
-  return shortageQuantity > 0 ? shortageDescription : `${reservedQuantity}${uiText(' asignado')}`;
+  if (shortageQuantity <= 0) return `${reservedQuantity}${uiText(' asignado')}`;
+  return isNeeded ? shortageText(reservation) : shortageDescription;
 }

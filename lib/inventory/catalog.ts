@@ -6,7 +6,7 @@ import { technicalKey } from '@/lib/settings/hardware-templates';
 import { PROFILE_CATEGORIES } from '@/lib/settings/profile-categories';
 import { COLORES_4, COLORES_8, STANDARD_BAR } from '@/lib/settings/profiles';
 import type { AluminumFinish, AppSettings, HardwareTemplate } from '@/lib/settings/types';
-import { canonicalHardwareSource } from './hardware-names';
+import { canonicalHardwareSource, FIXED_WINDOW_HARDWARE } from './hardware-names';
 import { inventorySourceKey } from './source-key';
 import type { InventoryItem, InventorySource } from './types';
 
@@ -26,6 +26,7 @@ const HARDWARE_FAMILIES = [
   ['serie_8500', 'Serie 8500', 'herrajes8500'],
   ['serie_50', 'Zodedivu Serie 50', 'herrajesSerie50'],
   ['serie_80', 'Zodedivu Serie 80', 'herrajesSerie80'],
+  [FIXED_WINDOW_HARDWARE, 'Ventana fija', 'herrajesVentanaFija'],
 ] as const satisfies readonly (readonly [string, string, keyof AppSettings])[];
 
 const PLANKS = [

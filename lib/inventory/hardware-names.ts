@@ -20,6 +20,9 @@ const UNIVERSAL_HARDWARE = {
 export const canonicalUniversalHardwareName = (name: string): string | null =>
   ownValue<string>(UNIVERSAL_HARDWARE, plainText(name)) ?? null;
 
+/** The family of what fixed windows and panels take: one list of the settings serves several lines. */
+export const FIXED_WINDOW_HARDWARE = 'ventana_fija';
+
 /** Silicone is bought once for all lines, so it is one material, whichever list names it. */
 export function canonicalHardwareSource(
   family: string,

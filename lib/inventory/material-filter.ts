@@ -31,4 +31,6 @@ export function searchMaterials(items: readonly InventoryItem[], searchText: str
   });
 }
 
-const namesOf = ({ canonicalName, alias }: InventoryItem): string => `${canonicalName} ${alias}`;
+/** Glass is called "Claro · 6 mm", and looked for as "vidrio". */
+const namesOf = ({ canonicalName, alias, category }: InventoryItem): string =>
+  `${category === 'glass' ? 'Vidrio ' : ''}${canonicalName} ${alias}`;

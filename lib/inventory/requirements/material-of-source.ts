@@ -1,5 +1,6 @@
 import { ROWS_UNDER_OTHER_NAMES } from '@/lib/engine/aluminum-cost';
 import { ownValue } from '@/lib/records/own-value';
+import { FIXED_WINDOW_HARDWARE } from '../hardware-names';
 import { resolveLinkedMaterialId } from '../material-links';
 import type { InventorySource, InventoryState } from '../types';
 
@@ -16,9 +17,10 @@ export function materialOfSource(source: InventorySource, { items, links }: Cata
 
 /**
  * Some cuts are called otherwise than the bars that they come from, as the price tables know, and the fixed panels
- * around a light door are made of the 3-inch line.
+ * around a light door are made of the 3-inch line. Fixed windows of all lines share their hardware.
  */
 function otherNames(source: InventorySource): InventorySource[] {
+  if (source.kind === 'standard_hardware') return [{ ...source, family: FIXED_WINDOW_HARDWARE }];
   if (source.kind !== 'standard_profile') return [];
   const profileName = ownValue(ROWS_UNDER_OTHER_NAMES, source.profileName);
   return [

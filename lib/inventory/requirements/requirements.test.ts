@@ -4,6 +4,8 @@ import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
 import type { Quotation } from '@/lib/quote/quotation';
 import { samplePiece, sampleQuotation } from '@/lib/quote/quotation-fixture';
 import type { QuotePiece, QuoteState } from '@/lib/quote/types';
+import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
+import { buildStandardMaterialCatalog } from '../catalog';
 import { calculatedQuotation, stockOf } from '../inventory-fixture';
 import { LAMINATED_NOTE } from './glass-supply';
 import { buildQuotationInventoryRequirements } from './requirements';
@@ -40,6 +42,25 @@ test.each(PRODUCTS)('the catalog has a material for every need of $linea $produc
   const needs = needsOf(calculatedQuotation([{ colorAluminio: 'natural', ...piece }]));
   expect(new Set(needs.map(({ category }) => category))).toContain('profile');
   expect(needs.filter(({ status }) => status === 'requires_link')).toEqual([]);
+});
+
+test('what only the list of fixed windows names is one material for all lines that have them', () => {
+  const herrajesVentanaFija = [{ nombre: 'Calzas', cantidadBase: 4, precioDefault: 2 }];
+  const items = buildStandardMaterialCatalog({ ...DEFAULT_SETTINGS, herrajesVentanaFija });
+  const lines: Partial<QuotePiece>[] = [
+    { pulgadas: '2_pulgadas', producto: 'ventana_fija' },
+    { pulgadas: '3_pulgadas', producto: 'ventana_fija' },
+    { linea: 'serie_4600' },
+    { producto: 'puerta_abatible' },
+  ];
+  const quotation = sampleQuotation({
+    piezas: lines.map((line, index) => samplePiece({ ...line, id: `${index}`, panelFillType: 'plastico' })),
+    herrajesPorPieza: lines.map(() => [{ nombre: 'Calzas', cantidad: 4, precio: 2 }]),
+  });
+  const needs = buildQuotationInventoryRequirements(quotation, { items, links: [] });
+  expect(needs.map(({ materialId }) => materialId)).toEqual(
+    lines.map(() => 'material:standard-hardware:ventana_fija:Calzas'),
+  );
 });
 
 const window = (changes: Partial<QuotePiece> = {}) =>

@@ -1,6 +1,8 @@
+import { uiText } from '@/lib/localization/ui-text';
 import type { IsOver } from '@/lib/quote/finished-quotations';
 import { hasEnded } from '../installations';
 import { requestedQuantity } from '../reservations/allocate';
+import { ownSourceOfKey } from '../source-key';
 import type { InventoryMovement, InventoryReservation, InventoryState, WorkOrder } from '../types';
 
 /** What was reserved for an order, as far as the record still has it. */
@@ -41,6 +43,16 @@ export function awaitsPanes(reservation: InventoryReservation): boolean {
   if (shortageQuantity > 0) return true;
   // Earlier versions didn't count what came for an order in production.
   return reservedQuantity > 0 && reservedQuantity < requestedQuantity(requirement);
+}
+
+/**
+ * What a reservation lacks, in words. Nothing is bought for a workshop's own line before its material is linked, and
+ * Compras doesn't name it until then.
+ */
+export function shortageText({ materialId, requirement, shortageDescription }: InventoryReservation): string {
+  const isUnlinked = materialId === null && ownSourceOfKey(requirement.sourceKey) !== null;
+  const toLink = uiText('Para comprarlo, vincúlalo antes en Inventario, “Vínculos custom”.');
+  return isUnlinked ? `${shortageDescription} ${toLink}` : shortageDescription;
 }
 
 export interface OrderMovements {

@@ -274,6 +274,13 @@ export const workOrdersTranslations: RuntimeTranslationEntry[] = [
   },
   { text: 'Orden', en: 'Order', 'pt-BR': 'Ordem', hi: 'ऑर्डर', 'zh-Hans': '工单' },
   {
+    text: 'Para comprarlo, vincúlalo antes en Inventario, “Vínculos custom”.',
+    en: 'To buy it, link it first under Inventory, “Custom links”.',
+    'pt-BR': 'Para comprar, vincule antes em Estoque, “Vínculos custom”.',
+    hi: 'खरीदने के लिए इसे पहले स्टॉक में “कस्टम लिंक” से जोड़ें.',
+    'zh-Hans': '如需采购，请先在库存的“自定义关联”中关联。',
+  },
+  {
     text: 'Preparando órdenes…',
     en: 'Preparing orders…',
     'pt-BR': 'Preparando ordens…',
