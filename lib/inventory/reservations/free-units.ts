@@ -24,11 +24,14 @@ export function freeUnits(
   state: Pick<InventoryState, 'lots' | 'reservations'>,
   { materialId, leftover, whole, sizeOf, most }: WantedUnits,
 ): FreeUnits[] {
+  const lots = state.lots
+    .filter((lot) => lot.materialId === materialId && !lot.assignedWorkOrderId)
+    .filter((lot) => (lot.kind === leftover || lot.kind === whole) && sizeOf(lot) > 0);
+  // Hundreds of jobs from a backup ask for thousands of materials that the stock doesn't have.
+  if (lots.length === 0) return [];
   const occupied = occupiedLinearUnits(state);
   const rank = ({ kind }: InventoryLot) => (kind === leftover ? 0 : 1);
-  return state.lots
-    .filter((lot) => lot.materialId === materialId && !lot.assignedWorkOrderId)
-    .filter((lot) => (lot.kind === leftover || lot.kind === whole) && sizeOf(lot) > 0)
+  return lots
     .sort((one, other) => rank(one) - rank(other) || sizeOf(one) - sizeOf(other))
     .map((lot) => ({ lot, unitIndexes: freeIndexes(lot, occupied, most) }));
 }
