@@ -110,7 +110,7 @@ function PiecePrices({ settings, calculation, displayedPiece, linePriceById, tak
         <Button
           kind="secondary"
           label={`${uiText('Usar precio de hoy: ')}${money(priceOfToday + otherExpenses)}`}
-          onPress={() => takePriceOfToday(priceOfToday / clampEqualPieces(pieza.cantidad))}
+          onPress={takePriceOfToday}
         />
       ) : null}
       <CostLine

@@ -14,6 +14,7 @@ import type { ContractExtras } from '@/lib/quote/contract';
 import { editedHardware, withEditedHardware } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
 import { customLineIdsOf } from '@/lib/quote/edit-piece';
+import { soldFormOf } from '@/lib/quote/sold-form';
 import { buildPdfData } from '@/lib/summary/document-data';
 import { missingCalculation } from '@/lib/summary/missing-calculation';
 import { createSummaryFigures } from '@/lib/summary/summary-figures';
@@ -31,6 +32,7 @@ export function useSummary() {
   const branding = documentBranding(settings);
 
   const hardwareKey = hardwareConfigurationKey(state);
+  const isSold = soldFormOf(state.activePieceBefore) !== null;
   const { identity } = state;
   const { changeContract: changeContractOf } = quote;
   const changeContract = useCallback(
@@ -42,13 +44,13 @@ export function useSummary() {
   const saveHardwareEditor = useCallback(
     (draft: HardwareLine[]) => {
       const from = { shown: pieceHardware, calculated: calculatedHardware };
-      const saved = editedHardware(draft, from);
+      const saved = editedHardware(draft, { ...from, isSold });
       setHerrajesEditados(saved, hardwareKey);
       return updateSettings((latest) => ({
         hardwarePreferences: withEditedHardware(latest.hardwarePreferences, hardwareKey, saved, from),
       }));
     },
-    [calculatedHardware, pieceHardware, hardwareKey, setHerrajesEditados, updateSettings],
+    [calculatedHardware, pieceHardware, hardwareKey, isSold, setHerrajesEditados, updateSettings],
   );
 
   return {
@@ -62,7 +64,7 @@ export function useSummary() {
       quote.changeTerms({ summaryIvaActivo });
       quote.setIva(summaryIvaActivo);
     },
-    takePriceOfToday: (ofOneUnit: number) => quote.takePriceOfToday(ofOneUnit, figures.hardwareOfToday),
+    takePriceOfToday: quote.takePriceOfToday,
     setMosquiteroCantidad: quote.setMosquiteroCantidad,
     setPanelFillChargeMethod: quote.setPanelFillChargeMethod,
     pdfDesign,

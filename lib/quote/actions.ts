@@ -5,7 +5,7 @@ import type { OpeningReference } from '@/lib/projects/types';
 import { withProduct, type ProductChoice } from './choose-product';
 import type { ContractExtras } from './contract';
 import { createDefaultQuoteState } from './default-state';
-import { beginEditingSavedPieceState, withPriceOfToday } from './edit-piece';
+import { beginEditingSavedPieceState } from './edit-piece';
 import { takeUpPiece, takeUpVariant } from './left-pieces';
 import { beginCustomLineQuoteState, prepareNextPieceState } from './next-piece';
 import { beginProjectOpeningQuoteState, continueProjectOpeningQuoteState } from './opening-quote';
@@ -13,6 +13,7 @@ import { NO_PANELS_AND_GRID } from './panels-and-grid';
 import { duplicateSavedPieceState, removeSavedPieceFromState } from './pieces';
 import type { Quotation } from './quotation';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from './reopen-quotation';
+import { withPriceOfToday } from './sold-form';
 import type { CommercialTerms, LastSaved, LeftPiece, QuoteState, SavedPieceData } from './types';
 
 /** Takes the latest state to the next. Where nothing changes it answers the very same record. */
@@ -153,8 +154,7 @@ export function createQuoteActions(apply: (step: QuoteStep) => void) {
     removeSavedPiece: (pieceId: string) => apply((state) => removeSavedPieceFromState(state, pieceId)),
     beginEditingSavedPiece: (pieceId: string, current: SavedPieceData) =>
       apply((state) => beginEditingSavedPieceState(state, pieceId, current)),
-    takePriceOfToday: (ofOneUnit: number, hardware: HardwareLine[]) =>
-      apply((state) => withPriceOfToday(state, ofOneUnit, hardware)),
+    takePriceOfToday: () => apply(withPriceOfToday),
     duplicateSavedPiece: (pieceId: string, current: SavedPieceData) =>
       apply((state) => duplicateSavedPieceState(state, pieceId, current)),
     commitPieceAndReset: (current: SavedPieceData) => apply((state) => prepareNextPieceState(state, current)),

@@ -3,7 +3,6 @@ import { getDefaultHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profi
 import { leavesOf } from '@/lib/engine/cuts/product-cuts';
 import { normalizeOpeningReference } from '@/lib/projects/normalize-project';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
-import type { HardwareLine } from '@/lib/engine/types';
 import { hardwareConfigurationKey } from './hardware-configuration';
 import { logicalPiecesWithCurrent } from './pieces';
 import type { PieceChoices, QuotePiece, QuoteState, SavedPieceData } from './types';
@@ -35,19 +34,6 @@ export function withPieceInFront(state: QuoteState, piece: SavedPieceData): Quot
     leftPieces: [],
   };
 }
-
-/**
- * Sells a unit of the piece in front at today's price, with today's hardware. It goes on counting as sold, so pieces that
- * share its whole bars keep their price.
- */
-export const withPriceOfToday = (state: QuoteState, savedPrice: number, herrajes: HardwareLine[]): QuoteState =>
-  state.activePieceBefore
-    ? {
-        ...state,
-        activePieceBefore: { ...state.activePieceBefore, savedPrice, herrajes },
-        herrajesEditados: herrajes,
-      }
-    : state;
 
 type OwnLine = Pick<QuotePiece, 'customLineBundle' | 'customLineSnapshot'> & { customLineId?: string | null };
 

@@ -23,15 +23,17 @@ interface EditedFrom {
   /** The list that the user saw and changed. It says what was typed before. */
   shown: HardwareLine[];
   calculated: HardwareLine[];
+  /** Of a piece that a client bought, maybe with other numbers than the calculated ones. */
+  isSold?: boolean;
 }
 
 /**
  * An edited list that says what was typed. A value that was typed once and is the calculated one again follows the settings
- * from now on.
+ * from now on; that of a sold piece stays typed, else the piece would get the number that it was sold with.
  */
-export function editedHardware(lines: HardwareLine[], { shown, calculated }: EditedFrom): HardwarePreference[] {
+export function editedHardware(lines: HardwareLine[], { shown, calculated, isSold }: EditedFrom): HardwarePreference[] {
   const edited = sanitizeHardwarePreferences(lines);
-  const [before, standard] = [partnersOf(edited, shown), partnersOf(edited, calculated)];
+  const [before, standard] = [partnersOf(edited, shown), partnersOf(edited, isSold ? [] : calculated)];
   return edited.map((line, index) => {
     const earlier = before[index] ?? line;
     const untyped = (field: TypedHardwareField) => (earlier.typed?.includes(field) ? standard[index] : earlier);
@@ -51,10 +53,10 @@ export function withEditedHardware(
 ): Record<string, HardwarePreference[]> {
   const others = Object.entries(remembered).filter(([other]) => !takesSameHardware(other, key));
   const ofNewPiece = applyHardwarePreferences(calculated, rememberedHardware(remembered, key));
-  const [before, next] = [partnersOf(edited, shown), partnersOf(edited, ofNewPiece)];
-  const wished = edited.map((line, index) => ({
-    ...(next[index] ?? line),
-    ...changedFields(before[index] ?? line, line),
+  const [before, after] = [partnersOf(ofNewPiece, shown), partnersOf(ofNewPiece, edited)];
+  const wished = ofNewPiece.map((line, index) => ({
+    ...line,
+    ...changedFields(before[index] ?? line, after[index] ?? line),
   }));
   return { ...Object.fromEntries(others), [key]: editedHardware(wished, { shown: ofNewPiece, calculated }) };
 }

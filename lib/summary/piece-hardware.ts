@@ -1,30 +1,47 @@
+import { defaultPieceHardware } from '@/lib/engine/current-piece';
+import { NO_LINE, type QuotedLines } from '@/lib/engine/quoted-lines';
 import type { HardwareLine } from '@/lib/engine/types';
-import { applyHardwarePreferences, partnersOf, rememberedHardware } from '@/lib/quote/edited-hardware';
+import {
+  applyHardwarePreferences,
+  partnersOf,
+  rememberedHardware,
+  sanitizeHardwarePreferences,
+} from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey, takesSameHardware } from '@/lib/quote/hardware-configuration';
 import type { QuoteState } from '@/lib/quote/types';
 import { typedInOlderLine } from '@/lib/settings/remembered-hardware';
 import type { AppSettings, HardwarePreference } from '@/lib/settings/types';
-import { isAsSold } from './kept-price';
 
-/**
- * The hardware of one unit. That of today is as calculated now, with what was typed for this piece as it is now configured,
- * or else with what the user last typed for such a piece. The piece has it, too, but for one that is only looked at after it
- * was sold: that keeps its items and their numbers.
- */
+interface PieceHardware {
+  /** As the settings foresee it. */
+  calculated: HardwareLine[];
+  /** The list that was made for this piece, as it is now configured. It says what was typed. */
+  own: HardwareLine[];
+  /** Its items and their numbers, as a client bought them, at the prices of today. */
+  asSold: HardwareLine[];
+  /** As calculated now, with what was typed for this piece, or else with what the user last typed for such a piece. */
+  ofToday: HardwareLine[];
+}
+
+/** The hardware of one unit. */
 export function hardwareOfPiece(
   state: QuoteState,
-  calculated: HardwareLine[],
-  { hardwarePreferences }: Pick<AppSettings, 'hardwarePreferences'>,
-): Record<'pieceHardware' | 'hardwareOfToday', HardwareLine[]> {
+  { settings, lines }: { settings: AppSettings; lines: QuotedLines },
+): PieceHardware {
+  const { earlierLine } = lines[state.customLineId ?? ''] ?? NO_LINE;
+  const calculated = defaultPieceHardware(state, settings, earlierLine);
   const key = hardwareConfigurationKey(state);
-  const remembered = rememberedHardware(hardwarePreferences, key);
+  const remembered = rememberedHardware(settings.hardwarePreferences, key);
   const { herrajesEditados, herrajesEditadosScope: madeFor } = state;
   const isOwn = madeFor !== null && takesSameHardware(madeFor, key);
   const own = isOwn ? sayingWhatWasTyped(herrajesEditados, remembered) : [];
-  // A piece has none either if it was made while its line was being read.
-  const hardwareOfToday = applyHardwarePreferences(calculated, own.length > 0 ? own : remembered);
-  const isKept = isOwn && isAsSold(state);
-  return { pieceHardware: isKept ? atPricesOfToday(own, calculated) : hardwareOfToday, hardwareOfToday };
+  return {
+    calculated,
+    own,
+    asSold: atPricesOfToday(own, calculated),
+    // A piece has no list either if it was made while its line was being read.
+    ofToday: applyHardwarePreferences(calculated, own.length > 0 ? own : remembered),
+  };
 }
 
 /**
@@ -44,5 +61,16 @@ function atPricesOfToday(sold: HardwareLine[], calculated: HardwareLine[]): Hard
   return sold.map((line, index) => {
     const { precio } = (!line.typed?.includes('precio') && today[index]) || line;
     return { ...line, precio };
+  });
+}
+
+/** Whether nobody typed anything else than a client bought. What was typed back to that counts as untouched. */
+export function isTypedAsSold(own: HardwareLine[], sold: HardwareLine[]): boolean {
+  const lines = sanitizeHardwarePreferences(own);
+  const partners = partnersOf(lines, sold);
+  return lines.every((line, index) => {
+    const partner = partners[index];
+    const typed = [...(line.typed ?? []), ...(partner?.typed ?? [])];
+    return typed.every((field) => line[field] === partner?.[field]);
   });
 }

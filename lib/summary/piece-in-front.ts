@@ -1,10 +1,14 @@
-import { calculateCurrentPiece, defaultPieceHardware } from '@/lib/engine/current-piece';
+import { calculateCurrentPiece } from '@/lib/engine/current-piece';
+import type { PieceCalculation } from '@/lib/engine/piece-types';
 import { NO_LINE, type QuotedLines } from '@/lib/engine/quoted-lines';
-import type { QuoteState } from '@/lib/quote/types';
+import type { HardwareLine } from '@/lib/engine/types';
+import { optionsOfPiece, withPieceInFront } from '@/lib/quote/edit-piece';
+import { hasKeptPrice, soldFormOf } from '@/lib/quote/sold-form';
+import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
+import { sameJson } from '@/lib/records/same-json';
 import type { AppSettings } from '@/lib/settings/types';
 import { buildCurrentPieceData, currentPieceId } from './current-piece-data';
-import { keptPriceOf } from './kept-price';
-import { hardwareOfPiece } from './piece-hardware';
+import { hardwareOfPiece, isTypedAsSold } from './piece-hardware';
 
 /** What today's settings and lines make of a piece. */
 export interface PieceContext {
@@ -14,20 +18,58 @@ export interface PieceContext {
   capturedAt: string;
 }
 
-/** The piece that the quotation has in front, calculated for one unit. */
-export function calculatePieceInFront(state: QuoteState, { settings, lines, capturedAt }: PieceContext) {
-  const line = lines[state.customLineId ?? ''] ?? NO_LINE;
-  const calculatedHardware = defaultPieceHardware(state, settings, line.earlierLine);
-  const { pieceHardware, hardwareOfToday } = hardwareOfPiece(state, calculatedHardware, settings);
-  const pieceId = currentPieceId(state);
-  const calculation = calculateCurrentPiece({ state, settings, hardware: pieceHardware, pieceId, capturedAt, ...line });
-  return {
-    /** As it would be if the user had changed nothing. */
-    calculatedHardware,
-    pieceHardware,
-    /** As it would be if the piece were quoted now. */
-    hardwareOfToday: calculation.customBundle ? calculation.customHardware : hardwareOfToday,
-    calculation,
-    currentPieceData: { ...buildCurrentPieceData(state, calculation, pieceHardware), ...keptPriceOf(state) },
-  };
+interface PieceInFront {
+  /** As it would be if the user had changed nothing. */
+  calculatedHardware: HardwareLine[];
+  pieceHardware: HardwareLine[];
+  /** As it would be if the piece were quoted now. */
+  hardwareOfToday: HardwareLine[];
+  calculation: PieceCalculation;
+  currentPieceData: SavedPieceData;
 }
+
+/**
+ * The piece that the quotation has in front, calculated for one unit. What a client bought keeps its price and its hardware
+ * as long as it would cost the same today as it was sold: who tries a muntin and takes it away again changes no price.
+ */
+export function calculatePieceInFront(state: QuoteState, context: PieceContext): PieceInFront {
+  const { calculated, own, asSold, ofToday } = hardwareOfPiece(state, context);
+  const withHardware = (pieceHardware: HardwareLine[], ofSale: Partial<SavedPieceData> = {}): PieceInFront => {
+    const calculation = calculateUnit(state, pieceHardware, context);
+    return {
+      calculatedHardware: calculated,
+      pieceHardware,
+      hardwareOfToday: calculation.customBundle ? calculation.customHardware : ofToday,
+      calculation,
+      currentPieceData: { ...buildCurrentPieceData(state, calculation, pieceHardware), ...ofSale },
+    };
+  };
+  const sold = soldFormOf(state.activePieceBefore);
+  if (!sold) return withHardware(ofToday);
+  const { savedPrice, isNewCopy, hasSharedCosts } = sold;
+  const kept = { savedPrice, isNewCopy, hasSharedCosts };
+  if (hasKeptPrice(sold) && isUntouched(state, sold)) return withHardware(asSold, kept);
+
+  const before = calculatePieceInFront(withPieceInFront(state, sold), context);
+  // Its line may be gone, or still being read.
+  const soldAs = before.calculation.customError === null ? before.currentPieceData : sold;
+  const again = withHardware(before.pieceHardware, { ...kept, soldAs });
+  const isSoldAgain = hasKeptPrice(sold) && isTypedAsSold(own, before.pieceHardware) && isWorthTheSame(again, before);
+  return isSoldAgain ? again : withHardware(ofToday, { soldAs });
+}
+
+function calculateUnit(state: QuoteState, hardware: HardwareLine[], { settings, lines, capturedAt }: PieceContext) {
+  const line = lines[state.customLineId ?? ''] ?? NO_LINE;
+  return calculateCurrentPiece({ state, settings, hardware, pieceId: currentPieceId(state), capturedAt, ...line });
+}
+
+/** Known without a calculation: most pieces of a reopened quotation are never opened. */
+const isUntouched = (state: QuoteState, sold: SavedPieceData): boolean =>
+  sameJson({ ...state, ...optionsOfPiece(sold, state), herrajesEditados: sold.herrajes }, state);
+
+/** Another product of the same price takes other hardware. A piece without a calculation costs nothing. */
+const isWorthTheSame = (one: PieceInFront, other: PieceInFront): boolean =>
+  [one, other].every(({ calculation }) => calculation.customError === null) &&
+  one.calculation.precioRecomendado === other.calculation.precioRecomendado &&
+  sameJson(one.calculatedHardware, other.calculatedHardware) &&
+  sameJson(one.calculation.customHardware, other.calculation.customHardware);

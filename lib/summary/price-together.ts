@@ -6,18 +6,34 @@ import { doorAccessoriesLineCost } from '@/lib/quote/door-accessories-line';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { timesUnits } from '@/lib/quote/piece-lines';
 import { resolvePieceAluminumColor } from '@/lib/quote/piece-finish';
-import type { SavedPieceData } from '@/lib/quote/types';
+import { soldFormOf } from '@/lib/quote/sold-form';
+import type { PieceLineData, SavedPieceData } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
-import { isSold } from './kept-price';
 import { hasPlanksByBars, plankCostPerPiece, planksOfPieces, usedPlankCost } from './plank-costs';
-import type { PricedLine, RollUp } from './types';
+import type { RollUp } from './types';
 
 /**
  * Prices the pieces of a quotation together: planks and glazing beads that are bought by whole bars are shared by all of
  * them. `pieces` are calculated for one unit; those without a finish take the quotation's. Pieces of a reopened quotation
- * keep the price that it was saved with until they are changed, but for what others change in the bars that they share.
+ * keep the price that it was saved with, but for what others change in the bars that they share.
  */
 export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, settings: AppSettings): RollUp {
+  const { lines, projectPanelFill } = linesOfToday(pieces, quotationFinish, settings);
+  const sold = pieces.flatMap((unit) => soldFormOf(unit) ?? []).filter(({ isNewCopy }) => !isNewCopy);
+  const isAsSold = pieces.every((unit) => sold.includes(unit));
+  const linesAsSold = isAsSold ? lines : linesOfToday(sold, quotationFinish, settings).lines;
+  return {
+    projectPanelFill,
+    rolledUpPieces: [...lines].map(([unit, line]) => {
+      const precioRecomendado = askedPrice(unit, line, linesAsSold.get(unit.soldAs ?? unit));
+      const precioConIva = calcPrecioConIva(precioRecomendado, settings.porcentajeIva);
+      return { ...line, priceOfToday: line.precioRecomendado, precioRecomendado, precioConIva };
+    }),
+  };
+}
+
+/** The line of each piece as if they were all quoted now. */
+function linesOfToday(pieces: SavedPieceData[], quotationFinish: string, settings: AppSettings) {
   const projectPanelFill = planksOfPieces(pieces, settings);
   const plankCosts = plankCostPerPiece(pieces, projectPanelFill.groups);
   const beads = calcCostoJunquilloProyecto(
@@ -31,16 +47,11 @@ export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, 
     })),
     settings,
   );
-  const sold = pieces.flatMap((unit) => (isSold(unit) ? unit : (unit.soldAs ?? [])));
-  const withoutNew = pieces.every(isSold) ? [] : rollUpPieces(sold, quotationFinish, settings).rolledUpPieces;
-  return {
-    projectPanelFill,
-    rolledUpPieces: pieces.map((unit, index) => {
-      const aluminum = aluminumOfLine(unit, quotationFinish, settings) + (beads.costoPorPieza[index] ?? 0);
-      const priceWithoutNew = withoutNew.find(({ pieza }) => pieza === unit.pieza)?.priceOfToday;
-      return priceLine(unit, roundTo(aluminum, 2), plankCosts[index] ?? 0, settings, priceWithoutNew);
-    }),
+  const lineOf = (unit: SavedPieceData, index: number) => {
+    const aluminum = aluminumOfLine(unit, quotationFinish, settings) + (beads.costoPorPieza[index] ?? 0);
+    return priceLine(unit, roundTo(aluminum, 2), plankCosts[index] ?? 0, settings);
   };
+  return { projectPanelFill, lines: new Map(pieces.map((unit, index) => [unit, lineOf(unit, index)])) };
 }
 
 /** From the cuts, not from the unit's rounded cost. Lines that are bought by whole bars come with the beads. */
@@ -55,13 +66,7 @@ function aluminumOfLine(
   return calcPieceAluminum(pieza, cutsByLength, resolvePieceAluminumColor(pieza, quotationFinish), settings) * units;
 }
 
-function priceLine(
-  unit: SavedPieceData,
-  aluminum: number,
-  plankCost: number,
-  settings: AppSettings,
-  priceWithoutNew?: number,
-): PricedLine {
+function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, settings: AppSettings): PieceLineData {
   const { pieza } = unit;
   const units = clampEqualPieces(pieza.cantidad);
   const ofLine = (amount = 0) => roundTo(amount * units, 2);
@@ -78,7 +83,6 @@ function priceLine(
     settings.porcentajeUtilidad,
     settings.porcentajeMinimo,
   );
-  const precioRecomendado = askedPrice(unit, prices.precioRecomendado, priceWithoutNew);
   return {
     allUnits: true,
     pieza,
@@ -96,9 +100,7 @@ function priceLine(
     costoColorExtra,
     costoMosquitero,
     ...prices,
-    precioRecomendado,
-    priceOfToday: prices.precioRecomendado,
-    precioConIva: calcPrecioConIva(precioRecomendado, settings.porcentajeIva),
+    precioConIva: calcPrecioConIva(prices.precioRecomendado, settings.porcentajeIva),
   };
 }
 
@@ -106,14 +108,17 @@ function priceLine(
  * A sold line moves by what new and changed pieces change in its price of today, but not beyond that price: its client
  * pays for a bar that is added, not for what has become dearer since. Nobody has paid for the bars of a copy yet.
  */
-function askedPrice(unit: SavedPieceData, today: number, todayWithoutNew = today): number {
+function askedPrice(unit: SavedPieceData, line: PieceLineData, asSold = line): number {
   const { pieza, cortes, savedPrice, isNewCopy } = unit;
+  const today = line.precioRecomendado;
   if (savedPrice === undefined) return today;
   const needsWholeBars =
     hasPlanksByBars(unit) || cortes.some(({ costoSoloBarrasCompletas }) => costoSoloBarrasCompletas);
   if (isNewCopy && needsWholeBars) return today;
-  const sold = roundTo(savedPrice * clampEqualPieces(pieza.cantidad), 2);
-  const moved = roundTo(sold + today - todayWithoutNew, 2);
+  const units = clampEqualPieces(pieza.cantidad);
+  const sold = roundTo(savedPrice * units, 2);
+  const todayAsSold = (asSold.precioRecomendado / clampEqualPieces(asSold.pieza.cantidad)) * units;
+  const moved = roundTo(sold + today - todayAsSold, 2);
   return Math.min(Math.max(moved, Math.min(sold, today)), Math.max(sold, today));
 }
 

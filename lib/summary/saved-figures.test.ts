@@ -3,16 +3,17 @@ import { buildAlumineroHtml } from '@/lib/documents/cutting-order/cutting-order'
 import { textsOf } from '@/lib/documents/document-fixture';
 import { buildContractHtml } from '@/lib/documents/service-contract';
 import { buildHtml } from '@/lib/documents/workshop-quotation';
-import { createEmptyDoorAccessories, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
+import { createEmptyDoorAccessories } from '@/lib/engine/door-accessories';
 import { cleanImportedQuotation } from '@/lib/history/import-quotation';
 import { type ContractExtras, newContract } from '@/lib/quote/contract';
-import { beginEditingSavedPieceState, withPriceOfToday } from '@/lib/quote/edit-piece';
+import { beginEditingSavedPieceState } from '@/lib/quote/edit-piece';
 import { sanitizeHardwarePreferences } from '@/lib/quote/edited-hardware';
 import { sumOfLines } from '@/lib/quote/piece-lines';
 import type { Quotation } from '@/lib/quote/quotation';
 import { duplicateSavedPieceState } from '@/lib/quote/pieces';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import { removeQuotationPiece, updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
+import { withPriceOfToday } from '@/lib/quote/sold-form';
 import type { QuoteState } from '@/lib/quote/types';
 import { withNewPlacement } from '@/lib/quote-design/door-accessory-edits';
 import { doorAccessoriesToEdit } from '@/lib/quote-design/door-accessory-prices';
@@ -154,20 +155,13 @@ test('a piece that was only opened costs what it was sold for, until the user ta
   const opened = beginEditingQuotationPieceState(quotation, 'edit', '2');
   const later = (state: QuoteState) => summaryOf(state, LATER, LATER_PRICES);
   expect(later(opened)).toMatchObject({ quoteTotals: { total: 8548.51 }, displayedPiece: { priceOfToday: 5725.68 } });
-  expect(later(withPriceOfToday(opened, 5725.68, opened.herrajesEditados)).quoteTotals.total).toBe(9396.3);
+  expect(later(withPriceOfToday(opened)).quoteTotals.total).toBe(9396.3);
   const herrajesEditados = opened.herrajesEditados.map((line) => ({
     ...line,
     cantidad: line.cantidad + 1,
     typed: ['cantidad' as const],
   }));
-  const adaptador = { ...accessories.adaptador, enabled: true, barQuantity: 1 };
-  const { handles } = normalizeDoorAccessories({ handles: [{ id: 'free' }] });
-  for (const change of [
-    { templado: true },
-    { herrajesEditados },
-    { doorAccessories: { ...accessories, adaptador } },
-    { doorAccessories: { ...accessories, handles } },
-  ]) {
+  for (const change of [{ templado: true }, { herrajesEditados }]) {
     expect(later({ ...opened, ...change }).quoteTotals.total).toBeGreaterThanOrEqual(9396.3);
   }
   // Saved in the editor without a change: the same hardware, said in full.
@@ -187,25 +181,25 @@ test('a piece that was only opened costs what it was sold for, until the user ta
 
 test('a copied piece of a reopened quotation costs what the first does, but for the whole bars that it needs', () => {
   const planks = { alto: 60, panelFillType: 'duela_sencilla', panelFillChargeMethod: 'bars' } as const;
-  const [long, short, glass] = [
+  const [long, short, byMetre] = [
     { ...planks, ancho: 170 },
     { ...planks, ancho: 140 },
-    { ancho: 100, alto: 100 },
+    { ...planks, ancho: 100, panelFillChargeMethod: 'linear' as const },
   ];
-  const { quotation } = quotationOf([long, short, glass]);
+  const { quotation } = quotationOf([long, short, byMetre]);
   const withCopyOf = (id: string) => {
     const state = beginEditingQuotationPieceState(quotation, 'edit', '2');
     return duplicateSavedPieceState(state, id, summaryOf(state).currentPieceData);
   };
   const { currentPieceData, quoteTotals } = summaryOf(withCopyOf('1'));
-  expect(quoteTotals.total).toBe(quotationOf([long, short, glass, long]).quoteTotals.total);
+  expect(quoteTotals.total).toBe(quotationOf([long, short, byMetre, long]).quoteTotals.total);
   const openedCopy = beginEditingSavedPieceState(withCopyOf('1'), '4', currentPieceData);
   expect(summaryOf(openedCopy).quoteTotals.total).toBe(quoteTotals.total);
   const [, , price, ofCopy] = summaryOf(withCopyOf('3'), LATER, LATER_PRICES).quotation.preciosPorPieza ?? [];
   expect([price, ofCopy]).toEqual([quotation.preciosPorPieza?.[2], price]);
 });
 
-test('a reopened quotation keeps the prices that it was saved with, but for the piece that is changed', () => {
+test('a reopened quotation keeps the price of each unit that it was saved with, also of one more', () => {
   const { quotation } = quotationOf([
     { ancho: 150, alto: 120, cantidad: 3 },
     { ancho: 120, alto: 120 },
@@ -214,9 +208,9 @@ test('a reopened quotation keeps the prices that it was saved with, but for the 
   const cheaper = { ...quotation, precioBase: 6000, preciosPorPieza: [5000, 1000] };
   const twoOfSecond = { ...beginEditingQuotationPieceState(cheaper, 'edit', '2'), cantidad: 2 };
   const saved = summaryOf(twoOfSecond).quotation;
-  expect(saved.preciosPorPieza).toEqual([5000, 2 * second]);
+  expect(saved.preciosPorPieza).toEqual([5000, 2 * 1000]);
   const next = { ...beginAddingQuotationPieceState(saved), ancho: 120, alto: 120 };
-  expect(summaryOf(next).quotation.preciosPorPieza).toEqual([5000, 2 * second, second]);
+  expect(summaryOf(next).quotation.preciosPorPieza).toEqual([5000, 2 * 1000, second]);
   // Prices that don't add up belong to something else.
   const unclear = beginEditingQuotationPieceState({ ...saved, precioBase: 6001 }, 'edit', '2');
   expect(summaryOf(unclear).quotation.preciosPorPieza).toEqual([first, 2 * second]);

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { fixtureLine, usageOf } from '@/lib/custom-lines/line-fixture';
-import { beginEditingSavedPieceState, withPriceOfToday } from '@/lib/quote/edit-piece';
+import { beginEditingSavedPieceState } from '@/lib/quote/edit-piece';
 import { editedHardware, withEditedHardware } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
 import { takeUpPiece } from '@/lib/quote/left-pieces';
@@ -8,6 +8,7 @@ import { beginCustomLineQuoteState } from '@/lib/quote/next-piece';
 import { duplicateSavedPieceState } from '@/lib/quote/pieces';
 import type { Quotation } from '@/lib/quote/quotation';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
+import { withPriceOfToday } from '@/lib/quote/sold-form';
 import type { QuoteState } from '@/lib/quote/types';
 import { roundMoney } from '@/lib/records/rounding';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
@@ -109,12 +110,12 @@ test('the price of today counts the hardware of today, and who takes it gets tha
   const two = { ...SIZE, cantidad: 2 };
   const later = withSettings(withHardware('herrajes2Pulg', { Carretilla: { cantidadBase: 4, precioDefault: 50 } }));
   const opened = beginEditingQuotationPieceState(quotationOf([two]).quotation, 'edit', '1');
-  const { displayedPiece, pieceHardware, hardwareOfToday } = summaryOf(opened, undefined, later);
+  const { displayedPiece, pieceHardware } = summaryOf(opened, undefined, later);
   const { quotation: anew } = quotationOf([two], {}, later);
   expect(displayedPiece.priceOfToday).toBe(anew.precioConIva);
   expect(pieceHardware).toContainEqual(expect.objectContaining({ nombre: 'Carretilla', cantidad: 2 }));
 
-  const taken = summaryOf(withPriceOfToday(opened, displayedPiece.priceOfToday / 2, hardwareOfToday), undefined, later);
+  const taken = summaryOf(withPriceOfToday(opened), undefined, later);
   expect(taken.quotation).toMatchObject({
     precioConIva: anew.precioConIva,
     costoHerrajes: anew.costoHerrajes,
@@ -219,12 +220,9 @@ test('the price of today of one piece leaves those that share its bars', () => {
   const { quotation, quoteTotals } = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 75 }]);
   const opened = beginEditingQuotationPieceState(quotation, 'edit', '1');
   const later = withSettings({ porcentajeUtilidad: 50 });
-  const {
-    displayedPiece: { precioRecomendado, priceOfToday },
-    hardwareOfToday,
-  } = summaryOf(opened, undefined, later);
+  const { precioRecomendado, priceOfToday } = summaryOf(opened, undefined, later).displayedPiece;
   expect([quoteTotals.total, roundMoney(priceOfToday - precioRecomendado)]).toEqual([9807.57, 517.06]);
-  expect(totalOf(withPriceOfToday(opened, priceOfToday, hardwareOfToday), later)).toBe(10324.63);
+  expect(totalOf(withPriceOfToday(opened), later)).toBe(10324.63);
   const dearPlanks = withSettings({ preciosDuelaSencilla: { ...DEFAULT_SETTINGS.preciosDuelaSencilla, blanco: 900 } });
   const anew = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 75 }], {}, dearPlanks).quotation.preciosPorPieza;
   expect(summaryOf(opened, undefined, dearPlanks).rollUp.rolledUpPieces.map((line) => line.priceOfToday)).toEqual(anew);

@@ -40,9 +40,7 @@ export function createSummaryFigures(now: () => Date) {
     const inFront = calculatePieceInFront(state, { settings, lines, capturedAt });
     const { calculation, currentPieceData } = inFront;
     const savedPieces = savedPiecesOf(state.savedPieces, settings, lines);
-    const logicalPieces = piecesInOrder({ ...state, savedPieces }, currentPieceData).map((unit) =>
-      unit.soldAs ? { ...unit, soldAs: savedPieceOfToday(unit.soldAs, { settings, lines, capturedAt }) } : unit,
-    );
+    const logicalPieces = piecesInOrder({ ...state, savedPieces }, currentPieceData);
     const rollUp = rollUpPieces(logicalPieces, state.colorAluminio, settings);
     const figures = pieceFigures(rollUp.rolledUpPieces, currentPieceData.pieza.id);
     return {
