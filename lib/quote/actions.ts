@@ -2,6 +2,7 @@ import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import type { DoorAccessories, HardwareLine, HorizontalProfiles } from '@/lib/engine/types';
 import type { OpeningReference } from '@/lib/projects/types';
+import { sameJson } from '@/lib/records/same-json';
 import { withProduct, type ProductChoice } from './choose-product';
 import type { ContractExtras } from './contract';
 import { createDefaultQuoteState } from './default-state';
@@ -181,10 +182,6 @@ const NO_VARIANT_CHOICES = {
 /** The same record where nothing changes: an effect that sets what it reads comes to rest. */
 function withChanges(state: QuoteState, changes: Partial<QuoteState>): QuoteState {
   const next = { ...state, ...changes };
-  const isChanged = (field: keyof QuoteState) => !isSame(state[field], next[field]);
+  const isChanged = (field: keyof QuoteState) => !sameJson(state[field], next[field]);
   return (Object.keys(changes) as (keyof QuoteState)[]).some(isChanged) ? next : state;
 }
-
-/** Records and lists are the same when they hold the same. */
-const isSame = (a: unknown, b: unknown): boolean =>
-  Object.is(a, b) || (typeof a === 'object' && typeof b === 'object' && JSON.stringify(a) === JSON.stringify(b));

@@ -1,6 +1,7 @@
 import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import { getDefaultHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profiles';
 import { leavesOf } from '@/lib/engine/cuts/product-cuts';
+import { isDuelaFill } from '@/lib/engine/fill/panel-fill';
 import { normalizeOpeningReference } from '@/lib/projects/normalize-project';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { hardwareConfigurationKey } from './hardware-configuration';
@@ -45,10 +46,13 @@ export const customLineIdOf = ({ customLineId, customLineBundle, customLineSnaps
 export const customLineIdsOf = ({ customLineId, savedPieces }: QuoteState): string[] =>
   [customLineId, ...savedPieces.map(({ pieza }) => customLineIdOf(pieza))].filter((id) => id !== null);
 
-/** All choices of a stored piece. Where an older one is silent, what the app did when it was stored holds. */
+/**
+ * All choices of a stored piece. Where an older one is silent, what the app did when it was stored holds. How planks are
+ * charged nobody chose for a piece without any: the next one of the quotation would be charged so.
+ */
 export function optionsOfPiece(
   { pieza, costoMosquitero }: Pick<SavedPieceData, 'pieza' | 'costoMosquitero'>,
-  state: Pick<QuoteState, 'lineCategory' | 'colorAluminio'>,
+  state: Pick<QuoteState, 'lineCategory' | 'colorAluminio' | 'panelFillChargeMethod'>,
 ): PieceChoices {
   const bundle = pieza.customLineBundle;
   const line = bundle?.snapshot ?? pieza.customLineSnapshot;
@@ -86,7 +90,9 @@ export function optionsOfPiece(
     insulatedGlassConfig: pieza.insulatedGlassConfig ?? null,
     panelFillType: pieza.panelFillType ?? (pieza.producto === 'cancel_bano' ? 'plastico' : 'vidrio'),
     panelFillColor: pieza.panelFillColor ?? 'blanco',
-    panelFillChargeMethod: pieza.panelFillChargeMethod ?? 'linear',
+    panelFillChargeMethod: isDuelaFill(pieza.panelFillType)
+      ? (pieza.panelFillChargeMethod ?? 'linear')
+      : state.panelFillChargeMethod,
 
     colorAluminio: pieza.colorAluminio ?? state.colorAluminio,
     gridProfileColor: pieza.gridProfileColor ?? null,

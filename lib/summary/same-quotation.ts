@@ -68,7 +68,7 @@ const piecesOf = ({
   piezas.map((pieza, index) => ({
     choices: optionsOfPiece(
       { pieza, costoMosquitero: calculationSnapshot[index]?.costoMosquitero ?? 0 },
-      { lineCategory: 'nacional', colorAluminio },
+      { lineCategory: 'nacional', colorAluminio, panelFillChargeMethod: 'linear' },
     ),
     hardware: herrajesPorPieza[index] ?? [],
   }));

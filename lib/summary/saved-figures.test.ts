@@ -60,7 +60,7 @@ const PIECES: Partial<QuoteState>[] = [
       solera: { ...accessories.solera, enabled: true, barQuantity: 2, unitPricePerBar: 350 },
     },
   },
-  { ancho: 150.5, alto: 120.3, cantidad: 7, mosquiteroCantidad: 1, panelFillChargeMethod: 'bars' },
+  { ancho: 150.5, alto: 120.3, cantidad: 7, mosquiteroCantidad: 1 },
   {
     producto: 'custom_line',
     linea: 'linea_personalizada',
@@ -71,7 +71,6 @@ const PIECES: Partial<QuoteState>[] = [
     customVariantId: 'window',
     customFinishId: 'natural',
     customProfileFinishSelections: { marco: 'natural', hoja: 'natural' },
-    panelFillChargeMethod: 'bars',
   },
 ];
 

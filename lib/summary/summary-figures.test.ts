@@ -1,9 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { fixtureLine } from '@/lib/custom-lines/line-fixture';
 import { calculateCurrentPiece } from '@/lib/engine/current-piece';
+import { getDefaultHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profiles';
 import { createQuoteActions } from '@/lib/quote/actions';
 import { createDefaultQuoteState } from '@/lib/quote/default-state';
+import { beginEditingSavedPieceState } from '@/lib/quote/edit-piece';
 import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
+import { prepareNextPieceState } from '@/lib/quote/next-piece';
+import { beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import type { QuoteState } from '@/lib/quote/types';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import type { AppSettings } from '@/lib/settings/types';
@@ -98,4 +102,31 @@ test('the planks cost what the chosen way to charge the piece in front was shown
     const cost = rollUp.rolledUpPieces.reduce((sum, { costoPanelRelleno = 0 }) => sum + costoPanelRelleno, 0);
     expect(plankCosts[panelFillChargeMethod]).toBeCloseTo(cost, 1);
   }
+});
+
+test('planks of a further piece are charged as those before, also after a window was opened', () => {
+  const door = {
+    producto: 'puerta_abatible',
+    pulgadas: '3_pulgadas',
+    horizontalProfiles: getDefaultHorizontalProfiles('3_pulgadas', 'puerta_abatible'),
+    hojas: 1,
+    alto: 210,
+    panelFillType: 'duela_sencilla',
+  } as const;
+  const { state, currentPieceData } = quotationOf([
+    { ancho: 150, alto: 120 },
+    { ...door, ancho: 90, panelFillChargeMethod: 'bars' },
+  ]);
+  const window = beginEditingSavedPieceState(state, '1', currentPieceData);
+  const next = prepareNextPieceState(window, summaryOf(window).currentPieceData);
+  expect(summaryOf({ ...next, ...door, ancho: 80 }).quoteTotals.total).toBe(14653.75);
+});
+
+test('pieces of a reopened quotation that nobody touched are calculated once', () => {
+  const size = { ancho: 150, alto: 120 };
+  const { quotation } = quotationOf([size, size, { ...size, ...OWN_LINE_PIECE }]);
+  const opened = beginEditingQuotationPieceState(quotation, 'edit', '2');
+  vi.mocked(calculateCurrentPiece).mockClear();
+  summaryOf(opened);
+  expect(calculateCurrentPiece).toHaveBeenCalledTimes(3);
 });
