@@ -77,19 +77,26 @@ test('a remembered list changes what the user changed, for every size of such a 
   expect(chosen(first)).toMatchObject([later[0], later[1], { ...later[2], precio: 150 }]);
 });
 
-test('an item that is switched off in an old quotation brings back none of its old prices', () => {
+test('an item that is switched off in an old quotation brings back none of its old prices, and takes no newer item', () => {
   const calculated = [
     { nombre: 'Acrilastic', cantidad: 1, precio: 60 },
     { nombre: 'Carretilla', cantidad: 4, precio: 25 },
     { nombre: 'Chapa', cantidad: 1, precio: 80 },
+    { nombre: 'Seguro', cantidad: 1, precio: 30 },
   ];
-  const shown = calculated.map((line) => ({ ...line, precio: line.precio / 2 }));
+  const shown = calculated.slice(0, 3).map((line) => ({ ...line, precio: line.precio / 2 }));
   const edited = sanitizeHardwarePreferences(shown.map((line, index) => ({ ...line, incluido: index !== 0 })));
-  const wished = { key: [{ nombre: 'Chapa', cantidad: 2, precio: 90, incluido: true }] };
+  const wished = {
+    key: [
+      { nombre: 'Chapa', cantidad: 2, precio: 90, incluido: true },
+      { nombre: 'Seguro', cantidad: 2, precio: 30, incluido: true },
+    ],
+  };
   const { key } = withEditedHardware(wished, 'key', edited, { shown, calculated });
   expect(applyHardwarePreferences(calculated, key)).toMatchObject([
     { nombre: 'Acrilastic', cantidad: 1, precio: 60, incluido: false },
     calculated[1],
     { nombre: 'Chapa', cantidad: 2, precio: 90 },
+    { nombre: 'Seguro', cantidad: 2, precio: 30 },
   ]);
 });

@@ -19,6 +19,7 @@ export function withPriceOfToday(state: QuoteState): QuoteState {
   return { ...state, activePieceBefore: { ...withoutPrice(before), soldAs: withoutPrice(sold) } };
 }
 
-function withoutPrice({ savedPrice: _, hasSharedCosts: __, ...piece }: SavedPieceData): SavedPieceData {
-  return piece;
+function withoutPrice(piece: SavedPieceData): SavedPieceData {
+  const { savedPrice: _, hasSharedCosts: __, ...rest } = piece;
+  return rest;
 }

@@ -39,14 +39,14 @@ export interface SavedPieceData {
   allUnits?: never;
   /**
    * Set while a quotation is open that doesn't say what each piece was sold for: its costs may be equal shares of the sums.
-   * Nobody has changed the piece since.
+   * The piece keeps the hardware that it was sold with.
    */
   hasSharedCosts?: true;
-  /** Set while a saved quotation is open, until the piece is changed: what one unit was sold for. */
+  /** Set while a saved quotation is open and the piece is worth the same as then: what one unit was sold for. */
   savedPrice?: number;
   /** Beside `savedPrice`: a copy that was made since. Nobody has paid for the bars that it needs. */
   isNewCopy?: true;
-  /** Of a piece that was changed since its quotation was saved: as it was sold, beside the others. */
+  /** Of a piece that somebody touched since its quotation was saved: as it was sold, to compare it and the shared bars with. */
   soldAs?: SavedPieceData;
   pieza: QuotePiece;
   cortes: CutLine[];

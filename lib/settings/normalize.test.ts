@@ -208,7 +208,8 @@ test('unusable parts are repaired one by one, the rest stays as stored', () => {
 // Remembered lists of earlier versions: those prices follow the catalog that the user never changed.
 test.each([
   [{}, ['cantidad', 'incluido']],
-  [{ precio: 31 }, ['cantidad', 'precio', 'incluido']],
+  // As much as other items cost.
+  [{ precio: 35 }, ['cantidad', 'precio', 'incluido']],
   [{ claveTecnica: undefined }, ['cantidad', 'precio', 'incluido']],
   [{ precio: 31, pricedAsCalculated: true }, ['cantidad', 'incluido']],
   [{ asCalculated: true }, []],

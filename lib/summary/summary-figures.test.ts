@@ -71,6 +71,9 @@ test('edited hardware stays with its configuration, and another one starts from 
   expect(pieceHardware).toEqual(pieceHardware.map((line) => ({ ...line, precio: 7, incluido: false })));
   expect(pieceHardware).not.toContainEqual(expect.objectContaining({ cantidad: 9 }));
   expect(displayedPiece.costoHerrajes).toBe(0);
+  // Made while its line was being read.
+  actions.setHerrajesEditados([], threeLeaves);
+  expect(draw().pieceHardware).toEqual(pieceHardware);
 });
 
 test('edited hardware outlasts a corrected measure of a piece with fixed panels', () => {
