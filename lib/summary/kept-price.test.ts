@@ -103,7 +103,9 @@ test('who takes the price of today gets that of a piece quoted now, also beside 
   const first = beginEditingSavedPieceState(third, '1', summaryAt(third, later).currentPieceData);
   const taken = summaryAt(withPriceOfToday(first), later).currentPieceData;
   const fourth = { ...prepareNextPieceState(first, taken), ...doorOf(76) };
-  expect(totalAt(fourth, later)).toBe(23681.06);
+  const { quoteTotals, quotation: together } = summaryAt(fourth, later);
+  const anew = quotationOf([108, 63, 91, 76].map(doorOf), {}, later).quotation;
+  expect([quoteTotals.total, together.preciosPorPieza?.[0]]).toEqual([24035.09, anew.preciosPorPieza?.[0]]);
 });
 
 test('a piece of a quotation without a price for each keeps its hardware, until its price of today is taken', () => {

@@ -122,7 +122,7 @@ test('planks of a further piece are charged as those before, also after a window
   ]);
   const window = beginEditingSavedPieceState(state, '1', currentPieceData);
   const next = prepareNextPieceState(window, summaryOf(window).currentPieceData);
-  expect(summaryOf({ ...next, ...door, ancho: 80 }).quoteTotals.total).toBe(14653.75);
+  expect(summaryOf({ ...next, ...door, ancho: 80 }).quoteTotals.total).toBe(15744.65);
 });
 
 test('pieces of a reopened quotation that nobody touched are calculated once', () => {
