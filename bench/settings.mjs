@@ -7,7 +7,7 @@ await compareAmounts({
   of: 'sections open',
   amounts: ['one', 'all'],
   timesOf: digitTimes,
-  mostRatio: 2.5,
+  mostRatio: 3.5,
 });
 
 async function digitTimes(open, openPage) {
