@@ -1,5 +1,5 @@
 import { expect, test, type Page } from '@playwright/test';
-import { button, field } from './find';
+import { button, clickInto, field } from './find';
 import { beginQuotation, configureWindow } from './wizard';
 
 async function acknowledge(page: Page, ...alerts: string[]) {
@@ -83,6 +83,8 @@ test('a new workshop in Colombia types its prices as they are written there, bef
   await rail.fill('97,5');
   await button(page, 'Blanco').click();
   await expect(rail).toHaveValue('97600');
+  await button(page, 'Natural').click();
+  await expect(rail).toHaveValue('97,5');
   await button(page, 'Guardar').click();
   await acknowledge(page, 'Configuración guardada');
   await button(page, 'Atrás').click();
@@ -100,6 +102,7 @@ test('a new workshop in Colombia types its prices as they are written there, bef
   await button(page, 'Registrar gasto').click();
   await field(page, 'Concepto *').fill('Renta');
   const amount = field(page, 'Importe *');
+  await clickInto(amount);
   await amount.pressSequentially('850,000');
   await amount.press('Backspace');
   await expect(amount).toHaveValue('85000');

@@ -86,7 +86,6 @@ function DraftRow({ line, position, onChange }: DraftRowProps) {
           label={t('document.unitPrice')}
           aria-label={named(t('document.unitPrice'))}
           className="flex-[1.4]"
-          selectTextOnFocus
           editable={included}
           value={line.precio}
           onChangeText={(precio) => onChange({ precio })}

@@ -10,7 +10,6 @@ interface PriceFieldProps extends Omit<AmountFieldProps, 'value' | 'onChangeText
 /** An `AmountField` for a caller that holds a number. */
 export const PriceField = ({ value, onValueChange, ...props }: PriceFieldProps) => (
   <AmountField
-    selectTextOnFocus
     {...props}
     value={formatDecimalValue(value)}
     onChangeText={(amount) => onValueChange(parseDecimalDraft(amount).value)}

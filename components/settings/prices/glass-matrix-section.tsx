@@ -72,7 +72,6 @@ const GlassPriceCell = memo(function GlassPriceCell({ type, thickness }: GlassPr
       suffix=""
       // Four cells beside each other on a narrow phone: a price of six digits needs the room.
       style={{ paddingHorizontal: 6, textAlign: 'center' }}
-      selectTextOnFocus
       value={typed ?? String(sheetPrice(type, thickness, settings))}
       onChangeText={change}
       onBlur={store}

@@ -21,7 +21,6 @@ function SettingPrice({ field, label, per = '' }: SettingPriceProps) {
       suffix={`${currencyCode}${per}`}
       // An emptied field is saved as this.
       placeholder={String(emptiedAmount(field))}
-      selectTextOnFocus
       value={amount}
       onChangeText={(_, typed) => change(typed)}
     />

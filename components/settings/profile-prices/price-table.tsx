@@ -62,7 +62,6 @@ const PriceRow = memo(function PriceRow({ profile, finish, finishLabel, price, s
       <AmountField
         label=""
         aria-label={`${profile}, ${finishLabel}`}
-        selectTextOnFocus
         className="w-40"
         value={price}
         onChangeText={(text) => onType(profile, finish, text)}
