@@ -7,6 +7,7 @@ import { SaveButton } from '@/components/settings/save-button';
 import { SettingsDraftProvider, useDraftRegion } from '@/components/settings/settings-draft';
 import { useSettingsLinks } from '@/components/settings/settings-links';
 import { SettingsSections } from '@/components/settings/settings-sections';
+import { UnfinishedSettings } from '@/components/settings/unfinished-settings';
 import { TaxCard } from '@/components/settings/tax-card';
 import { useAskToLeave } from '@/components/settings/use-ask-to-leave';
 import { AmountSign } from '@/components/ui/amount-field';
@@ -18,6 +19,7 @@ export default function SettingsScreen() {
   return (
     <SettingsDraftProvider>
       <Settings />
+      <UnfinishedSettings />
     </SettingsDraftProvider>
   );
 }

@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useMemo, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { createAppState, type AppState } from '@/lib/app-state/app-state';
+import { background } from '@/lib/platform/background';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { useAuth } from './use-auth';
 
@@ -39,6 +40,7 @@ interface AppProviderProps {
 export function AppProvider({ children, skipRemoteAuth = false }: AppProviderProps) {
   const [appState] = useState(createAppState);
   useEffect(() => void appState.start(), [appState]);
+  useEffect(() => background.listenToReturn(() => void appState.refreshSettings()), [appState]);
   const { settings, settingsReady, history, isLoading } = useSyncExternalStore(
     appState.subscribe,
     appState.current,

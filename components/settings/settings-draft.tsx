@@ -29,6 +29,7 @@ type Rows = readonly HardwareTemplate[];
 /** Outside React's state: a typed digit draws its own field again, not the six hundred others. */
 function createDraftStore() {
   const draft = createHeldValue<SettingsDraft>({});
+  const lineCosts = createHeldValue(NO_LINES);
   return {
     current: draft.current,
     subscribe: draft.subscribe,
@@ -36,8 +37,14 @@ function createDraftStore() {
       draft.change((latest) => ({ ...latest, [field]: value }));
     },
     forgetSaved: (saved: SettingsDraft) => draft.change((latest) => withoutSaved(latest, saved)),
+    /** With what an earlier visit left unsaved, under what was typed since. */
+    takeUp: (left: SettingsDraft) => draft.change((latest) => ({ ...left, ...latest })),
     /** The costs of the workshop's own lines have a save button of their own, and outlive the folding of their section. */
-    lineCosts: createHeldValue(NO_LINES),
+    lineCosts,
+    giveUp() {
+      draft.change(() => ({}));
+      lineCosts.change(({ stored }) => ({ ...NO_LINES, stored }));
+    },
   };
 }
 

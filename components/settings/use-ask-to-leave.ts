@@ -6,13 +6,16 @@ import { useSettingsDraft } from './settings-draft';
 
 /** For the way out of the settings: what was changed there has two save buttons. */
 export function useAskToLeave(): () => boolean {
+  const { lineCosts, giveUp } = useSettingsDraft();
+  const hint = () =>
+    lineCosts.current().unsaved.size > 0
+      ? uiText('Los costos de tus Líneas Personalizadas tienen su propio botón, “Guardar costos”.')
+      : '';
+  return useLeaveQuestion(useHasUnsaved(), { hint, onGiveUp: giveUp });
+}
+
+export function useHasUnsaved(): () => boolean {
   const { settings } = useApp();
   const { current, lineCosts } = useSettingsDraft();
-  const hasUnsavedCosts = () => lineCosts.current().unsaved.size > 0;
-  return useLeaveQuestion(() => hasUnsavedCosts() || hasUnsaved(settings, current()), {
-    hint: () =>
-      hasUnsavedCosts()
-        ? uiText('Los costos de tus Líneas Personalizadas tienen su propio botón, “Guardar costos”.')
-        : '',
-  });
+  return () => lineCosts.current().unsaved.size > 0 || hasUnsaved(settings, current());
 }

@@ -13,7 +13,7 @@ export interface DecimalInputProps extends Omit<InputProps, 'value' | 'onChangeT
   integer?: boolean;
 }
 
-/** A number field. While it has the focus its text belongs to the user; then it shows the caller's number again. */
+/** A number field. What is typed in it stays until it is left; then it shows the caller's number again. */
 export function DecimalInput({
   value = null,
   onValueChange,
@@ -21,14 +21,13 @@ export function DecimalInput({
   allowNegative = false,
   maxDecimals,
   integer = false,
-  onFocus,
   onBlur,
   ...props
 }: DecimalInputProps) {
   const [draft, setDraft] = useState<string | null>(null);
-  // What leaving the field will report. A ref, as Android can hand over the last keystroke and the loss of the focus
-  // before the field is drawn again.
-  const entry = useRef<{ text: string; value: number | null }>({ text: '', value: null });
+  // What leaving the field will report, if something was typed. A ref, as Android can hand over the last keystroke and
+  // the loss of the focus before the field is drawn again.
+  const entry = useRef<{ text: string; value: number | null } | null>(null);
   const options = { allowNegative, maxDecimals: integer ? 0 : maxDecimals };
   const shown = formatDecimalValue(value);
 
@@ -47,16 +46,14 @@ export function DecimalInput({
       value={draft ?? shown}
       onChangeText={edit}
       keyboardType={integer ? 'number-pad' : 'decimal-pad'}
-      onFocus={(event) => {
-        // Not read again from its text: a field that was only visited keeps a number that couldn't be typed in it.
-        entry.current = { text: shown, value: shown === '' ? null : value };
-        setDraft(shown);
-        onFocus?.(event);
-      }}
       onBlur={(event) => {
+        // A field that was only visited reports what it shows now, which another tab may have changed meanwhile. That isn't
+        // read again from its text: it keeps a number that couldn't be typed in it.
+        const left = entry.current ?? { text: shown, value: shown === '' ? null : value };
+        entry.current = null;
         setDraft(null);
-        onDraftChange?.(entry.current.text);
-        onValueChange(entry.current.value);
+        onDraftChange?.(left.text);
+        onValueChange(left.value);
         onBlur?.(event);
       }}
     />

@@ -119,6 +119,20 @@ describe('a change of settings', () => {
     expect(await readSettings()).toMatchObject(expected);
   });
 
+  test('of another tab shows when this one is in front again, under what could not be stored here', async () => {
+    const app = await startedApp();
+    await saveSettings({ precioClaro: 420, precioTintex: 5 });
+    memoryKeyValue.refuse((operation, key) => operation === 'set' && key === SETTINGS_KEY);
+    await app.operations.updateSettings({ precioTintex: 6 });
+    expect(app.current().settings.precioClaro).toBe(DEFAULT_SETTINGS.precioClaro);
+    await app.refreshSettings();
+    expect(app.current().settings).toMatchObject({ precioClaro: 420, precioTintex: 6 });
+    const seen = vi.fn();
+    app.subscribe(seen);
+    await app.refreshSettings();
+    expect(seen).not.toHaveBeenCalled();
+  });
+
   test('that is not stored is told once, until a save succeeds, and by a button each time', async () => {
     const app = await startedApp();
     const announced = vi.fn();

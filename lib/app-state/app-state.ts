@@ -72,6 +72,7 @@ export function createAppState() {
     subscribe: changes.subscribe,
     /** Begins the one load of the app's life. */
     start: () => (loading ??= load()),
+    refreshSettings: settingsState.refreshSettings,
     /**
      * A change of the history rejects when it isn't stored. Of settings that aren't stored the user is told from here,
      * and `updateSettings` answers whether they were. Screens run effects keyed on these: they are the same functions

@@ -90,11 +90,25 @@ export function createSettingsState(show: (state: SettingsState) => void) {
       return null;
     });
     if (!record) return false;
-    storedRecord = record;
     unstored = unstored.filter((each) => !stored.includes(each));
-    // As a rule the screens show it all already; drawing six hundred fields again takes a moment.
-    if (JSON.stringify(withChanges(record, unstored)) !== JSON.stringify(shown)) showCurrent();
+    follow(record);
     return true;
+  }
+
+  /** As a rule the screens show it all already; drawing six hundred fields again takes a moment. */
+  function follow(record: AppSettings) {
+    storedRecord = record;
+    if (JSON.stringify(withChanges(record, unstored)) !== JSON.stringify(shown)) showCurrent();
+  }
+
+  /** For an app that is in front again: another tab of the browser may have changed the settings. Never rejects. */
+  async function refreshSettings(): Promise<void> {
+    await loaded;
+    try {
+      follow(await readSettings());
+    } catch (error) {
+      console.error('Error loading settings:', error);
+    }
   }
 
   const upTo = (change: Change) => unstored.slice(0, unstored.indexOf(change) + 1);
@@ -114,7 +128,7 @@ export function createSettingsState(show: (state: SettingsState) => void) {
     return fieldsImported;
   }
 
-  return { load, updateSettings, importSettings };
+  return { load, updateSettings, importSettings, refreshSettings };
 }
 
 const withChanges = (settings: AppSettings, changes: readonly Change[]): AppSettings =>

@@ -4,7 +4,16 @@ import {
   setCustomProfileFinishEnabled,
   setCustomProfileFinishPrice,
 } from './commercial-state';
-import { NO_LINES, shownLines, withEdit, withLoadedLines, withSavedLine, type EditedLines } from './edited-lines';
+import {
+  NO_LINES,
+  shownLines,
+  unsavedCosts,
+  withEdit,
+  withLeftCosts,
+  withLoadedLines,
+  withSavedLine,
+  type EditedLines,
+} from './edited-lines';
 import { fixtureLine, usageOf } from './line-fixture';
 
 const line = fixtureLine();
@@ -27,6 +36,15 @@ test('a line that the builder stored meanwhile keeps what was changed there and 
   expect(prices(again).slice(4)).toEqual([950, 600, 300, 20]);
   expect([...again.unsaved.keys()]).toEqual([line.id]);
   expect(withLoadedLines(typed, []).unsaved.size).toBe(0);
+});
+
+test('costs that an earlier visit left unsaved come back, under what was typed since and without what was saved', () => {
+  const left = unsavedCosts(typePrice(typePrice(loaded, 'marco', 950), 'hoja', 650));
+  const stored = withLoadedLines(NO_LINES, [setCustomProfileFinishPrice(line, 'hoja', 'natural', 650)]);
+  const again = withLeftCosts(typePrice(stored, 'marco', 980), JSON.parse(JSON.stringify(left)));
+  expect(prices(again).slice(0, 2)).toEqual([980, 650]);
+  expect(unsavedCosts(again)[line.id]?.profiles.map(({ id }) => id)).toEqual(['marco']);
+  expect(withLeftCosts(withLoadedLines(NO_LINES, []), left).unsaved.size).toBe(0);
 });
 
 test('a cost typed while the line is being saved stays, and stays unsaved', () => {

@@ -57,6 +57,24 @@ export function withSavedLine(lines: EditedLines, sent: Line, saved: Line): Edit
   };
 }
 
+/** By the id of their line. */
+export type UnsavedCosts = Readonly<Record<string, CustomLineCosts>>;
+
+export const unsavedCosts = ({ stored, unsaved }: EditedLines): UnsavedCosts =>
+  Object.fromEntries(stored.map((line) => [line.id, editedCosts(line, unsaved.get(line.id) ?? line)]));
+
+/** With costs that an earlier visit left unsaved, under those that were typed since. */
+export const withLeftCosts = (lines: EditedLines, left: UnsavedCosts): EditedLines =>
+  lines.stored.reduce(
+    (latest, line) =>
+      withEdit(latest, line.id, (typed) =>
+        withCustomLineCosts(withCustomLineCosts(line, left[line.id] ?? NO_COSTS), editedCosts(line, typed)),
+      ),
+    lines,
+  );
+
+const NO_COSTS: CustomLineCosts = { profiles: [], hardware: [] };
+
 /** The costs that differ. */
 export function editedCosts(before: Line, edited: Line): CustomLineCosts {
   const pricesBefore = new Map(before.profiles.map(({ id, finishPrices }) => [id, pricesByFinish(finishPrices)]));

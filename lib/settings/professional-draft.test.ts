@@ -5,6 +5,7 @@ import {
   professionalDraft,
   typedProfessionalValues,
   typeProfessionalValue,
+  withStoredMeanwhile,
 } from './professional-draft';
 
 const KEY = 's1400.v_recercado';
@@ -23,4 +24,13 @@ test.each([
   expect(typedProfessionalValues(typing)).toEqual({ ...stored.values, [KEY]: centimetres });
   const left = commitProfessionalValue(typing, KEY);
   expect([left.values[KEY], left.texts[KEY]]).toEqual([centimetres, String(centimetres)]);
+});
+
+test('a cut that another tab corrects meanwhile is corrected here, but not where something was typed', () => {
+  const typed = typeProfessionalValue(stored, KEY, '11');
+  const corrected = { ...stored.values, [KEY]: 12, 'n2.marco_vertical': 3.6 };
+  expect(typedProfessionalValues(withStoredMeanwhile(typed, stored.values, corrected))).toEqual({
+    ...corrected,
+    [KEY]: 11,
+  });
 });

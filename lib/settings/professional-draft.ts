@@ -35,6 +35,17 @@ export function commitProfessionalValue({ values, texts }: ProfessionalDraft, ke
   return { values: { ...values, [key]: centimetres }, texts: { ...texts, [key]: String(centimetres) } };
 }
 
+/** With what another tab has stored since `before`, where nothing was typed: a save writes all adjustments. */
+export function withStoredMeanwhile(
+  draft: ProfessionalDraft,
+  before: ProfessionalSettings,
+  stored: ProfessionalSettings,
+): ProfessionalDraft {
+  const isUntouched = (key: string) => typedValue(draft, key) === professionalValue(before, key);
+  const taken = Object.fromEntries(Object.entries(stored).filter(([key]) => isUntouched(key)));
+  return { values: { ...draft.values, ...taken }, texts: { ...draft.texts, ...toRaw(taken) } };
+}
+
 /** Every adjustment as typed, also that of a field which is still being edited. */
 export const typedProfessionalValues = (draft: ProfessionalDraft): ProfessionalSettings =>
   normalizeProfessionalSettings(

@@ -83,6 +83,12 @@ function withHorizontalsOf(table: ProfilePriceTable, other: ProfilePriceTable): 
 export const hasTypedPrices = (latest: AppSettings, category: ProfileCategory, typed: TypedPrices): boolean =>
   !sameJson(withTypedPrices(latest, category, typed), withTypedPrices(latest, category, {}));
 
+/** With prices that an earlier visit left unsaved, under those that were typed since. */
+export const withLeftPrices = (typed: TypedPrices, left: TypedPrices): TypedPrices => ({
+  ...left,
+  ...recordOf(Object.keys(typed), (profile) => ({ ...left[profile], ...typed[profile] })),
+});
+
 /** What was typed again while the save was under way stays unsaved. */
 export function withoutSavedPrices(typed: TypedPrices, saved: TypedPrices): TypedPrices {
   const unsaved = Object.entries(typed).map(([profile, row]) => [

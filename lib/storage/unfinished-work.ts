@@ -4,9 +4,12 @@ import { isRecord } from '@/lib/records/is-record';
 import { parseJson } from './parse-json';
 import { serialChain } from './serial-chain';
 
+export type UnfinishedWork = ReturnType<typeof unfinishedWork>;
+
 /**
- * Work that was not saved when the app ended, for its next start. Of several tabs only the first has it: the others
- * would take up what is open there, and write over it. Failures are logged: the work itself goes on in memory.
+ * Work that was not saved when the app ended, for its next start. Of several tabs only the first has it, until it lets go
+ * of it: the others would take up what is open there, and write over it. Failures are logged: the work itself goes on in
+ * memory.
  */
 export function unfinishedWork(key: string) {
   const inTurn = serialChain();
@@ -28,5 +31,6 @@ export function unfinishedWork(key: string) {
         const stored = parseJson(await keyValueStore.get(key));
         return isRecord(stored) ? stored : null;
       }),
+    letGo: (): Promise<void> => inTurn(async () => locks.letGo(key)),
   };
 }

@@ -1,12 +1,13 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { inPlaceOf, useSaveInHistory } from '@/components/history/use-save-in-history';
 import { useApp } from '@/components/providers/app-provider';
 import { useLeaveQuestion } from '@/components/ui/use-leave-question';
+import { useUnfinishedEntry } from '@/components/ui/use-unfinished-entry';
 import { budgetFigures, newBudget, newConcept, type Budget } from '@/lib/documents/budget/budget';
 import { generateBudgetPdf, type BudgetPaper } from '@/lib/documents/budget/budget-document';
 import { buildBudgetQuotation } from '@/lib/documents/budget/budget-quotation';
 import { shareBudget } from '@/lib/documents/budget/budget-share-text';
-import { forgetUnfinishedBudget, storeUnfinishedBudget } from '@/lib/documents/budget/unfinished-budget';
+import { budgetFrom, unfinishedBudget } from '@/lib/documents/budget/unfinished-budget';
 import type { BudgetConcept, PdfDesignId } from '@/lib/documents/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
@@ -14,7 +15,6 @@ import { clock } from '@/lib/platform/clock';
 import type { ContractExtras } from '@/lib/quote/contract';
 import { lastSavedOf } from '@/lib/quote/last-saved';
 import { sameJson } from '@/lib/records/same-json';
-import { useUnfinishedBudget } from './use-unfinished-budget';
 
 /** The free-form budget while its screen is open, and what its buttons do. Only a save puts it into the history. */
 export function useBudget() {
@@ -28,13 +28,15 @@ export function useBudget() {
   const changeConcepts = (changed: (concepts: BudgetConcept[]) => BudgetConcept[]) =>
     setBudget((held) => ({ ...held, concepts: changed(held.concepts) }));
 
-  const isGivenUp = useRef(false);
-  const hasUnsaved = () => !isGivenUp.current && !sameJson(budget, saved);
-  useUnfinishedBudget({
-    budget,
+  const hasUnsaved = () => !sameJson(budget, saved);
+  const { projectPhotos } = budget.contract;
+  const giveUp = useUnfinishedEntry({
+    kept: unfinishedBudget,
+    entry: budget,
+    // With its photos each typed word would write megabytes.
+    storedWith: projectPhotos.length > 0 ? projectPhotos : budget,
     hasUnsaved,
-    // Reading takes a moment, in which somebody may have begun to type.
-    takeUp: (unfinished) => setBudget((held) => (held === saved ? unfinished : held)),
+    takeUp: (unfinished) => setBudget((held) => (held === saved ? budgetFrom(unfinished, settings) : held)),
   });
 
   const save = useSaveInHistory({
@@ -43,7 +45,7 @@ export function useBudget() {
     quotationFor: (earlier) => inPlaceOf(earlier, buildBudgetQuotation(budget, settings, clock.now())),
     keepSaved: (lastSaved) => {
       change(lastSaved);
-      return storeUnfinishedBudget({ ...budget, ...lastSaved });
+      return unfinishedBudget.store({ ...budget, ...lastSaved });
     },
   });
 
@@ -54,7 +56,7 @@ export function useBudget() {
   };
 
   return {
-    askToLeave: useLeaveQuestion(hasUnsaved, { onGiveUp: () => (isGivenUp.current = true) }),
+    askToLeave: useLeaveQuestion(hasUnsaved, { onGiveUp: giveUp }),
     budget,
     figures,
     change,
@@ -77,7 +79,7 @@ export function useBudget() {
     handleSaveBudget: () =>
       save((quotation, isUpdate) => {
         setSaved({ ...budget, ...lastSavedOf(quotation) });
-        void forgetUnfinishedBudget();
+        void unfinishedBudget.forget();
         if (isUpdate) alerts.show(uiText('Actualizada'), uiText('Los cambios de la cotización quedaron guardados.'));
         else alerts.show(uiText('Guardado'), uiText('Presupuesto guardado en el historial.'));
       }),

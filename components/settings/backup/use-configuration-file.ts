@@ -8,6 +8,7 @@ import { clock } from '@/lib/platform/clock';
 import { documentPicker } from '@/lib/platform/documents';
 import { fileStore } from '@/lib/platform/files';
 import { exportConfigJson } from '@/lib/settings/config-file';
+import { forgetUnfinishedPrices } from '@/lib/settings/unfinished-settings';
 import { shareJsonFile } from '@/lib/storage/share-json-file';
 import { useSettingsDraft } from '../settings-draft';
 import { useSaveSettings } from '../use-save-settings';
@@ -40,12 +41,13 @@ export function useConfigurationFile(askToLeave: () => boolean) {
   const importText = async (text: string) => {
     try {
       const fieldsImported = await importSettings(text);
+      // What was typed is replaced too. The costs of the workshop's own lines aren't in the file.
+      draft.forgetSaved(draft.current());
+      await forgetUnfinishedPrices();
       alerts.show(
         uiText('Éxito'),
         `${uiText('Se importaron ')}${fieldsImported}${uiText(' campos de configuración.')}\n${uiText('Reinicia la pantalla para ver los cambios.')}`,
       );
-      // What was typed is replaced too. The costs of the workshop's own lines aren't in the file.
-      draft.forgetSaved(draft.current());
       if (!askToLeave()) goBack();
     } catch (error) {
       alerts.show(uiText('Error'), uiText(messageOf(error, 'No se pudo importar.')));

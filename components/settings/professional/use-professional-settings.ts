@@ -11,6 +11,7 @@ import {
   professionalDraft,
   typedProfessionalValues,
   typeProfessionalValue,
+  withStoredMeanwhile,
 } from '@/lib/settings/professional-draft';
 
 /** The cut adjustments as they are being edited. Only `save` stores them. */
@@ -21,6 +22,12 @@ export function useProfessionalSettings() {
     professionalDraft(normalizeProfessionalSettings(settings.professionalSettings)),
   );
   const [saving, setSaving] = useState(false);
+  const stored = settings.professionalSettings;
+  const [known, setKnown] = useState(stored);
+  if (stored !== known) {
+    setKnown(stored);
+    setDraft((current) => withStoredMeanwhile(current, known, stored));
+  }
 
   const save = async () => {
     const professionalSettings = typedProfessionalValues(draft);
@@ -28,8 +35,8 @@ export function useProfessionalSettings() {
     setDraft(professionalDraft(professionalSettings));
     setSaving(true);
     try {
-      const stored = await updateSettings({ professionalSettings }, { tellEachFailure: true });
-      if (stored) {
+      const isStored = await updateSettings({ professionalSettings }, { tellEachFailure: true });
+      if (isStored) {
         alerts.show('Configuración guardada', 'Los nuevos valores se aplicarán a piezas nuevas o recalculadas.');
       }
     } finally {

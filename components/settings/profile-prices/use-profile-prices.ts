@@ -2,15 +2,18 @@ import { useCallback, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useLeaveQuestion } from '@/components/ui/use-leave-question';
+import { useUnfinishedEntry } from '@/components/ui/use-unfinished-entry';
 import { alerts } from '@/lib/platform/alert';
 import type { ProfileCategory } from '@/lib/settings/profile-categories';
 import {
   hasTypedPrices,
   unpricedCosts,
+  withLeftPrices,
   withoutSavedPrices,
   withTypedPrices,
   type TypedPrices,
 } from '@/lib/settings/profile-price-entry';
+import { unfinishedPrices } from '@/lib/settings/unfinished-settings';
 
 /**
  * The bar prices of one category while they are edited; the save button stores them. Amounts are read and written as in
@@ -37,7 +40,14 @@ export function useProfilePrices(category: ProfileCategory, locale: string) {
     alerts.show(t('settings.saved'), `Precios de ${category.title} actualizados correctamente.`);
   };
 
-  const askToLeave = useLeaveQuestion(() => hasTypedPrices(settings, category, typed));
+  const hasUnsaved = () => hasTypedPrices(settings, category, typed);
+  const giveUp = useUnfinishedEntry({
+    kept: unfinishedPrices[category.field],
+    entry: typed,
+    hasUnsaved,
+    takeUp: (left) => setTyped((current) => withLeftPrices(current, left as TypedPrices)),
+  });
+  const askToLeave = useLeaveQuestion(hasUnsaved, { onGiveUp: giveUp });
 
   return {
     askToLeave,

@@ -6,7 +6,7 @@ import { budgetDeposit, budgetFigures, newBudget, type Budget } from './budget';
 import { buildHtml } from './budget-document';
 import { buildBudgetQuotation } from './budget-quotation';
 import { budgetShareText } from './budget-share-text';
-import { forgetUnfinishedBudget, readUnfinishedBudget, storeUnfinishedBudget } from './unfinished-budget';
+import { budgetFrom } from './unfinished-budget';
 
 const taxed = { ...DEFAULT_SETTINGS, porcentajeIva: 8 };
 
@@ -83,10 +83,8 @@ test('the history holds every named concept as a piece without a size', () => {
   });
 });
 
-test('the next start goes on with the budget, photos included; what an earlier version did not store is as in a new one', async () => {
-  const contract = { ...newContract(), projectPhotos: ['data:image/jpeg;base64,AAAA'] };
-  await storeUnfinishedBudget({ ...budget({ contract }), client: undefined } as never as Budget);
-  expect(await readUnfinishedBudget(DEFAULT_SETTINGS)).toEqual(budget({ contract }));
-  await forgetUnfinishedBudget();
-  expect(await readUnfinishedBudget(DEFAULT_SETTINGS)).toBeNull();
+test('what an earlier version did not store of an unfinished budget is as in a new one', () => {
+  const stored = { ...budget(), client: undefined, contract: { depositPercentText: '50' } };
+  const contract = { ...newContract(), depositPercentText: '50' };
+  expect(budgetFrom(JSON.parse(JSON.stringify(stored)), DEFAULT_SETTINGS)).toEqual(budget({ contract }));
 });

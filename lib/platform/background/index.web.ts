@@ -1,16 +1,20 @@
 import type { Background } from './types';
 
 export const background = {
-  listen(listener) {
-    const change = () => {
-      if (document.visibilityState === 'hidden') listener();
-    };
-    document.addEventListener('visibilitychange', change);
-    // A page that is reloaded is hidden only at its very end: a write that begins then is cut off.
-    window.addEventListener('beforeunload', listener);
-    return () => {
-      document.removeEventListener('visibilitychange', change);
-      window.removeEventListener('beforeunload', listener);
-    };
-  },
+  // A page that is reloaded is hidden only at its very end: a write that begins then is cut off.
+  listen: (listener) => listenTo('hidden', 'beforeunload', listener),
+  // Of two windows beside each other none is hidden.
+  listenToReturn: (listener) => listenTo('visible', 'focus', listener),
 } satisfies Background;
+
+function listenTo(awaited: DocumentVisibilityState, ofWindow: 'beforeunload' | 'focus', listener: () => void) {
+  const change = () => {
+    if (document.visibilityState === awaited) listener();
+  };
+  document.addEventListener('visibilitychange', change);
+  window.addEventListener(ofWindow, listener);
+  return () => {
+    document.removeEventListener('visibilitychange', change);
+    window.removeEventListener(ofWindow, listener);
+  };
+}

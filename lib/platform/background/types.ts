@@ -4,4 +4,6 @@ export interface Background {
    * the function that removes the listener.
    */
   listen(listener: () => void): () => void;
+  /** Hears each time the app is in front again, sometimes twice. Gives the function that removes the listener. */
+  listenToReturn(listener: () => void): () => void;
 }

@@ -15,4 +15,5 @@ export const locks = {
     return run;
   },
   keep: async () => !memoryLocks.otherTabIsFirst,
+  letGo: () => undefined,
 } satisfies Locks;

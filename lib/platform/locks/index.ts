@@ -4,4 +4,5 @@ import type { Locks } from './types';
 export const locks = {
   alone: (_name, task) => task(),
   keep: async (_name) => true,
+  letGo: (_name) => undefined,
 } satisfies Locks;

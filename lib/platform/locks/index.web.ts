@@ -3,7 +3,12 @@ import type { Locks } from './types';
 /** A page that is loaded again may ask while the browser still closes the one before it. */
 const CLOSING_MS = 1000;
 
-const kept = new Map<string, Promise<boolean>>();
+interface Asked {
+  answer: Promise<boolean>;
+  letGo: () => void;
+}
+
+const asked = new Map<string, Asked>();
 
 /** Missing in older browsers, and where the app is served without encryption to another device. */
 const manager = (): LockManager | undefined => navigator.locks;
@@ -11,19 +16,27 @@ const manager = (): LockManager | undefined => navigator.locks;
 export const locks = {
   alone: async (name, task) => manager()?.request(name, task) ?? task(),
   keep(name) {
-    const answer = kept.get(name) ?? keepForLife(name);
-    kept.set(name, answer);
-    return answer;
+    const asking = asked.get(name) ?? askFor(name);
+    asked.set(name, asking);
+    return asking.answer;
+  },
+  letGo(name) {
+    asked.get(name)?.letGo();
+    asked.delete(name);
   },
 } satisfies Locks;
 
-const keepForLife = (name: string) =>
-  new Promise<boolean>((answer) => {
-    const whileOpen = () => {
-      answer(true);
-      return new Promise<never>(() => undefined);
+function askFor(name: string): Asked {
+  let letGo = () => undefined as void;
+  const isOver = new Promise<void>((resolve) => (letGo = resolve));
+  const answer = new Promise<boolean>((resolve) => {
+    const whileKept = () => {
+      resolve(true);
+      return isOver;
     };
-    const asked = manager()?.request(name, { signal: AbortSignal.timeout(CLOSING_MS) }, whileOpen);
-    if (asked) asked.catch(() => answer(false));
-    else answer(true);
+    const request = manager()?.request(name, { signal: AbortSignal.timeout(CLOSING_MS) }, whileKept);
+    if (request) request.catch(() => resolve(false));
+    else resolve(true);
   });
+  return { answer, letGo };
+}

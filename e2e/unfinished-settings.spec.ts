@@ -1,0 +1,114 @@
+import { fixtureLine } from '../lib/custom-lines/line-fixture';
+import { button, field } from './find';
+import { storeCustomLines, storedText } from './stored-records';
+import { expect, test, type Page } from './walk';
+import { beginQuotation, configureWindow, finalPrice } from './wizard';
+
+const PROCESSES = 'Precios de Vidrio (Procesos)';
+const OWN_LINES = 'Líneas Personalizadas';
+const OWN_COST = 'Natural · Perfil marco · MXN';
+
+async function openSettings(page: Page) {
+  await button(page, 'Configuración').click();
+  await button(page, PROCESSES).click();
+  await button(page, OWN_LINES).click();
+}
+
+async function openBarPrices(page: Page) {
+  await button(page, 'Perfiles de Aluminio').click();
+  await button(page, 'Aluminio 2 Pulgadas').click();
+}
+
+test('prices that were typed but not saved are there at the next visit, until they are given up or imported over', async ({
+  page,
+}) => {
+  const tempering = field(page, 'Templado (+)');
+  const rail = field(page, 'Riel, Blanco');
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await storeCustomLines(page, [fixtureLine()]);
+  await openSettings(page);
+  await tempering.fill('250');
+  await field(page, OWN_COST).fill('987');
+  await openBarPrices(page);
+  await rail.fill('976');
+  await expect.poll(() => storedText(page, '@tolvarinesca_unfinished_perfilesAluminio2pulg_v1')).toContain('976');
+  // As the end of the app: the page of bar prices is open again, and nothing beneath it.
+  await page.reload();
+  await expect(rail).toHaveValue('976');
+  await button(page, 'Atrás').click();
+  await button(page, 'Seguir aquí').click();
+  await page.goto('/');
+
+  await openSettings(page);
+  await expect(tempering).toHaveValue('250');
+  await expect(field(page, OWN_COST)).toHaveValue('987');
+  // The browser's own button asks nothing.
+  await page.goBack();
+  await openSettings(page);
+  await expect(tempering).toHaveValue('250');
+
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Importar').click();
+  const buffer = Buffer.from(JSON.stringify({ precioClaro: 300, precioTemplado: 230 }));
+  await (await chooser).setFiles({ name: 'config.json', mimeType: 'application/json', buffer });
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Importar' }).click();
+  await page.getByRole('alertdialog', { name: 'Éxito' }).getByRole('button', { name: 'OK' }).click();
+  // The costs of the workshop's own lines aren't in the file.
+  await expect(page.getByRole('alertdialog', { name: 'Cambios sin guardar' })).toContainText('“Guardar costos”');
+  await button(page, 'Salir sin guardar').click();
+  await openSettings(page);
+  await expect(tempering).toHaveValue('230');
+  await expect(field(page, OWN_COST)).toHaveValue('900');
+  await openBarPrices(page);
+  await expect(rail).toHaveValue('0');
+});
+
+test('who left the settings in one tab and types in another finds it there again', async ({ page, context }) => {
+  const other = await context.newPage();
+  for (const tab of [page, other]) {
+    await tab.goto('/');
+    await openSettings(tab);
+  }
+  await button(page, 'Atrás').click();
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await comeBackTo(other);
+  await field(other, 'Templado (+)').fill('250');
+  await expect.poll(() => storedText(other, '@tolvarinesca_unfinished_settings_v1')).toContain('250');
+  await other.reload();
+  await button(other, PROCESSES).click();
+  await expect(field(other, 'Templado (+)')).toHaveValue('250');
+});
+
+test('settings that are corrected in a second tab count in the first one', async ({ page, context }) => {
+  await beginQuotation(page, 'Herrería Robles');
+  await configureWindow(page, '150', '120');
+  const price = await finalPrice(page);
+  const settings = await context.newPage();
+  await settings.goto('/settings');
+  const tax = field(settings, 'Porcentaje IVA (%):');
+  await tax.click();
+
+  const other = await context.newPage();
+  await other.goto('/settings');
+  await button(other, 'Precios por Tono + Espesor').click();
+  await field(other, 'Claro 6mm').fill('420');
+  await field(other, 'Porcentaje IVA (%):').fill('8');
+  await button(other, 'Guardar Configuración').click();
+  await button(other, 'OK').first().click();
+  await button(other, 'OK').click();
+
+  await comeBackTo(page);
+  await expect.poll(() => finalPrice(page)).toBeGreaterThan(price);
+  // A field that was only visited doesn't bring the old percentage back.
+  await comeBackTo(settings);
+  await expect(tax).toHaveValue('8');
+  await button(settings, 'Atrás').click();
+  await expect(button(settings, 'Nueva cotización')).toBeVisible();
+});
+
+/** The browser of the walks shows all its tabs at once, and tells none that it is in front. */
+async function comeBackTo(page: Page) {
+  await page.bringToFront();
+  await page.evaluate(() => window.dispatchEvent(new Event('focus')));
+}
