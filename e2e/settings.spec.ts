@@ -124,8 +124,7 @@ test('a new logo takes the place of the old one', async ({ page }) => {
   };
   const first = await choose('Subir Logo', 'icon.png');
   // Each paper carries it whole, and prints it small.
-  const width = await logo.locator('img').evaluate((image: HTMLImageElement) => image.naturalWidth);
-  expect(width).toBeLessThanOrEqual(400);
+  await expect(logo).toHaveJSProperty('naturalWidth', 400);
   expect((await choose('Cambiar', 'icon-foreground.png')).equals(first)).toBe(false);
   await button(page, 'Eliminar').click();
   await acknowledge(page, 'Logo eliminado');
