@@ -1,5 +1,6 @@
 import type { OptimizedBar } from '@/lib/engine/bars/bar-types';
 import { remnantText, type BarPlan, type BarPlanProfile } from '@/lib/tools/bar-run';
+import { pdfMeasure, withCutPrecision, type DocumentPreferences } from './document-texts';
 import { html, type Html } from './html';
 
 /** How the user has lengths and money written. */
@@ -9,7 +10,12 @@ interface Formats {
 }
 
 /** The bar optimiser's result on paper. Its texts are Spanish in every language. */
-export function barReportPage(plan: BarPlan, { measure, money }: Formats): string {
+export function barReportPage(
+  plan: BarPlan,
+  { money, ...preferences }: DocumentPreferences & Pick<Formats, 'money'>,
+): string {
+  const toCutBy = withCutPrecision(preferences);
+  const measure = (centimeters: number) => pdfMeasure(toCutBy, centimeters);
   const { totals, totalBars, barLengthCm, thresholdCm } = plan;
   const meters = (length: number) => measure(length * 100);
   const figures = [

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
+import { useLocalization } from '@/components/providers/localization-provider';
 import { useFormats } from '@/components/ui/use-formats';
 import { barReportPage } from '@/lib/documents/bar-report';
 import { generateOptimizerPdfToFile } from '@/lib/documents/print-bar-report';
@@ -23,6 +24,7 @@ import { useAskToDropList } from '../use-ask-to-drop-list';
 /** The profiles to cut and the bars that a run found for them. Nothing of it is stored. */
 export function useBarOptimizer() {
   const { settings } = useApp();
+  const { language, measurementPreferences } = useLocalization();
   const { measure, money } = useFormats();
   const price = String(settings.precioAluminio2pulg);
   const [barLength, setBarLength] = useState(String(STANDARD_BAR));
@@ -76,7 +78,10 @@ export function useBarOptimizer() {
     },
     saveReport: () =>
       plan &&
-      generateOptimizerPdfToFile(barReportPage(plan, { measure, money }), `Optimizador_${clock.now().getTime()}.pdf`),
+      generateOptimizerPdfToFile(
+        barReportPage(plan, { money, language, measurementPreferences }),
+        `Optimizador_${clock.now().getTime()}.pdf`,
+      ),
   };
 }
 
