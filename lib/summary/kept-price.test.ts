@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { getDefaultHorizontalProfiles } from '@/lib/engine/cuts/horizontal-profiles';
-import { normalizeDoorAccessories } from '@/lib/engine/door-accessories';
+import { createEmptyDoorAccessories, normalizeDoorAccessories } from '@/lib/engine/door-accessories';
 import { beginEditingSavedPieceState } from '@/lib/quote/edit-piece';
 import { editedHardware } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
@@ -93,6 +93,16 @@ test('a sold piece of the same price bears the whole bars that it needs since', 
   const opened = beginEditingQuotationPieceState(quotation, 'edit', '1');
   const inWalnut = { ...opened, panelFillColor: 'nogal' };
   expect([opened, inWalnut].map((state) => totalAt(state, onePrice))).toEqual([9592.22, 10683.12]);
+});
+
+test('another number of sold doors pays for their whole bars anew', () => {
+  const { solera, ...others } = createEmptyDoorAccessories();
+  const doorAccessories = { ...others, solera: { ...solera, enabled: true, barQuantity: 1, unitPricePerBar: 350 } };
+  for (const door of [PLANK_DOOR, { ...LIGHT_DOOR, doorAccessories }]) {
+    const opened = beginEditingQuotationPieceState(quotationOf([door]).quotation, 'edit', '1');
+    const two = quotationOf([{ ...door, cantidad: 2 }], {}, DEARER);
+    expect(totalAt({ ...opened, cantidad: 2 }, DEARER)).toBe(two.quoteTotals.total);
+  }
 });
 
 test('who takes the price of today gets that of a piece quoted now, also beside further ones that share its bars', () => {
