@@ -135,6 +135,11 @@ test('the way out of the settings asks for what was typed, and for nothing else'
   await button(page, 'Perfiles de Aluminio').click();
   await button(page, 'Aluminio 3 Pulgadas').click();
   await expect(page.getByText('Los perfiles en 0 se cobran a $110.00/m.')).toBeVisible();
+  const surcharge = page.getByText(/^Además se suman/);
+  await button(page, 'Duro E').click();
+  await expect(surcharge).toHaveText('Además se suman $25.00/m por el acabado (“Colores de Aluminio”).');
+  await button(page, 'Blanco').click();
+  await expect(surcharge).toBeHidden();
   const rail = page.getByRole('textbox', { name: 'Riel, Blanco' });
   await rail.fill('976');
   await button(page, 'Atrás').click();

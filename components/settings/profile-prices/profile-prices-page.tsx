@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AmountSign } from '@/components/ui/amount-field';
+import { AppText } from '@/components/ui/app-text';
 import { Button } from '@/components/ui/button';
 import { ChipRow } from '@/components/ui/choices';
 import { Notice } from '@/components/ui/notice';
@@ -37,12 +38,16 @@ interface ProfilePricesPageProps {
 export function ProfilePricesPage({ category, locale }: ProfilePricesPageProps) {
   const { t } = useLocalization();
   const { measure } = useFormats();
-  const { askToLeave, stored, unpriced, typed, type, save, regionalConfig } = useProfilePrices(category, locale);
+  const { askToLeave, stored, unpriced, surchargeOf, typed, type, save, regionalConfig } = useProfilePrices(
+    category,
+    locale,
+  );
   const profiles = profilesOf(category);
   const [finishes] = useState(() =>
     finishesOf(category).map((value) => ({ value, label: FINISH_LABELS[value] ?? value })),
   );
   const [finish, setFinish] = useState('blanco');
+  const surcharge = surchargeOf(finish);
   const costs = unpriced.map(
     ({ price, per, profile }) =>
       `${formatMoney(price, regionalConfig)}${per === 'metre' ? '/m' : uiText('/barra')}${profile ? ` (${profile})` : ''}`,
@@ -60,6 +65,11 @@ export function ProfilePricesPage({ category, locale }: ProfilePricesPageProps) 
         text={`${uiText('Precios por barra de ')}${measure(STANDARD_BAR)}${uiText('. Desliza horizontalmente para ver más colores.')}${uiText(' Los perfiles en 0 se cobran a ')}${costs.join(', ')}.${shared}`}
       />
       <ChipRow label={uiText('Acabado')} options={finishes} value={finish} onChange={setFinish} />
+      {surcharge > 0 ? (
+        <AppText look="caption">
+          {`${uiText('Además se suman ')}${formatMoney(surcharge, regionalConfig)}${uiText('/m por el acabado (“Colores de Aluminio”).')}`}
+        </AppText>
+      ) : null}
       <AmountSign value={decimalSignOf(regionalConfig)}>
         <PriceTable
           profiles={profiles}

@@ -3,6 +3,8 @@ import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useLeaveQuestion } from '@/components/ui/use-leave-question';
 import { useUnfinishedEntry } from '@/components/ui/use-unfinished-entry';
+import { calcCostoColor } from '@/lib/engine/color-cost';
+import { cut } from '@/lib/engine/cuts/cut-line';
 import { alerts } from '@/lib/platform/alert';
 import type { ProfileCategory } from '@/lib/settings/profile-categories';
 import {
@@ -53,6 +55,8 @@ export function useProfilePrices(category: ProfileCategory, locale: string) {
     askToLeave,
     stored: settings[category.field],
     unpriced: unpricedCosts(category, settings),
+    /** What a quotation charges for a metre of the finish, beside the bar and whatever its price. */
+    surchargeOf: (finish: string) => calcCostoColor([cut('', 100, 1)], finish, settings),
     typed,
     type,
     save,

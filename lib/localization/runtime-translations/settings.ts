@@ -715,5 +715,19 @@ export const settingsTranslations: RuntimeTranslationEntry[] = [
     hi: '0 कीमत वाली प्रोफ़ाइलों की दर',
     'zh-Hans': '价格为 0 的型材按此计费：',
   },
+  {
+    text: 'Además se suman',
+    en: 'Another',
+    'pt-BR': 'Somam-se ainda',
+    hi: 'इसके अलावा',
+    'zh-Hans': '另加',
+  },
+  {
+    text: '/m por el acabado (“Colores de Aluminio”).',
+    en: '/m is added for the finish (“Aluminium colours”).',
+    'pt-BR': '/m pelo acabamento (“Cores do alumínio”).',
+    hi: '/m फ़िनिश के लिए जुड़ते हैं (“एल्युमिनियम के रंग”).',
+    'zh-Hans': '/m 的表面处理费（“铝材颜色”）。',
+  },
   { text: 'Acabado', en: 'Finish', 'pt-BR': 'Acabamento', hi: 'फ़िनिश', 'zh-Hans': '表面处理' },
 ];
