@@ -1,4 +1,5 @@
 import { pathOf } from '../files/path-of';
+import { randomSource } from '../random';
 import { browserTable } from './database';
 
 export const DOCUMENTS = 'file:///documents/';
@@ -84,7 +85,7 @@ export async function newCacheFile(extension: string, content: BlobPart): Promis
       if (entry instanceof File && entry.lastModified < Date.now() - DAY) await entries.remove(String(path));
     }
   }
-  const uri = `${CACHE}${crypto.randomUUID()}${extension}`;
+  const uri = `${CACHE}${randomSource.uuid()}${extension}`;
   await writeFile(uri, content);
   return uri;
 }
