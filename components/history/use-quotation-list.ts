@@ -30,6 +30,9 @@ export function useQuotationList() {
     if (isFocused) enter();
   }, [isFocused]);
 
+  // The list may stay open overnight: "Hoy" then means the new day.
+  const today = clock.now().setHours(0, 0, 0, 0);
+
   const refresh = async () => {
     setRefreshing(true);
     try {
@@ -41,7 +44,7 @@ export function useQuotationList() {
 
   return {
     history,
-    quotations: useMemo(() => filterHistory(history, filter, clock.now()), [history, filter]),
+    quotations: useMemo(() => filterHistory(history, filter, new Date(today)), [history, filter, today]),
     filter,
     changeFilter: useCallback(
       (change: Partial<HistoryFilter>) => setFilter((current) => ({ ...current, ...change })),
