@@ -132,11 +132,16 @@ test('pieces are counted and removed as another tab left them, and no more once 
   await expect(button(page, 'Nueva cotización')).toBeVisible();
   await storeQuotations(page, [sampleQuotation({ piezas: [samplePiece(), samplePiece({ id: '2' })] })]);
   const otherTab = await context.newPage();
+  await otherTab.setViewportSize({ width: 360, height: 640 });
   for (const tab of [page, otherTab]) {
     await tab.goto('/history');
     await card(tab, 'Ana Torres').click();
     await button(tab, 'Editar').click();
     await expect(tab.getByText('2 partidas · 2 piezas')).toBeVisible();
+    // On a narrow phone they go to a second row together.
+    const placeOf = async (name: string) => (await button(tab, name).boundingBox())?.y;
+    const areLevel = async () => (await placeOf('Eliminar pieza 1')) === (await placeOf('Sumar una unidad de pieza 1'));
+    await expect.poll(areLevel).toBe(true);
   }
   await button(otherTab, 'Sumar una unidad de pieza 1').click();
   await expect(otherTab.getByText('2 partidas · 3 piezas')).toBeVisible();
@@ -205,6 +210,8 @@ test('a quotation that another tab changed or approved is not simply saved over'
 });
 
 test('a history is searched, copied, exported, emptied and imported again', async ({ page }) => {
+  // As where the app is served without encryption to another device.
+  await page.addInitScript(() => Reflect.deleteProperty(Crypto.prototype, 'randomUUID'));
   await openSavedQuotation(page, 'Herrería Robles');
   await button(page, 'Cambiar Estado').click();
   await button(page, 'Aprobada').last().click();
@@ -244,6 +251,19 @@ test('a history is searched, copied, exported, emptied and imported again', asyn
   await expect(page.getByText('2 resultados')).toBeVisible();
   await page.goto('/purchases');
   await expect(button(page, 'Nueva compra')).toBeEnabled();
+});
+
+test('a list that stays open overnight shows what is of the new day', async ({ page }) => {
+  await page.clock.setFixedTime('2026-03-09T18:00:00-06:00');
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await storeQuotations(page, [sampleQuotation({ fecha: '9/3/2026' })]);
+  await page.goto('/history');
+  await button(page, 'Hoy').click();
+  await expect(page.getByText('1 resultados')).toBeVisible();
+  await page.clock.setFixedTime('2026-03-10T08:00:00-06:00');
+  await button(page, 'Actualizar').click();
+  await expect(page.getByText('0 resultados')).toBeVisible();
 });
 
 test('a quotation of an early version is printed at its price, and its pieces can be edited', async ({ page }) => {

@@ -126,25 +126,27 @@ function PieceRow({ piece, position, concept, configurable, quotation, manager }
         ) : (
           <View className="flex-1" />
         )}
-        <Stepper
-          value={quantity}
-          spokenValue={spokenQuantity}
-          labels={{
-            decrease: `${uiText('Restar una unidad de pieza ')}${position}`,
-            increase: `${uiText('Sumar una unidad de pieza ')}${position}`,
-          }}
-          canDecrease={!busy && quantity > 1}
-          canIncrease={!busy}
-          saving={manager.busyPieceId === id}
-          onStep={(step) => manager.changePieceQuantity(quotation, id, step)}
-        />
-        <IconButton
-          icon="delete-outline"
-          tone="error"
-          label={`${uiText('Eliminar pieza ')}${position}`}
-          disabled={busy}
-          onPress={() => manager.confirmRemovePiece(quotation, id, title)}
-        />
+        <View className="ml-auto flex-row items-center gap-2">
+          <Stepper
+            value={quantity}
+            spokenValue={spokenQuantity}
+            labels={{
+              decrease: `${uiText('Restar una unidad de pieza ')}${position}`,
+              increase: `${uiText('Sumar una unidad de pieza ')}${position}`,
+            }}
+            canDecrease={!busy && quantity > 1}
+            canIncrease={!busy}
+            saving={manager.busyPieceId === id}
+            onStep={(step) => manager.changePieceQuantity(quotation, id, step)}
+          />
+          <IconButton
+            icon="delete-outline"
+            tone="error"
+            label={`${uiText('Eliminar pieza ')}${position}`}
+            disabled={busy}
+            onPress={() => manager.confirmRemovePiece(quotation, id, title)}
+          />
+        </View>
       </View>
     </View>
   );
