@@ -126,10 +126,13 @@ test('a handle and a light stay on a door whose width is corrected, until they a
   await finger.moveBy(0, -100);
   await finger.lift();
   await expect.poll(async () => (await boxOf(editor)).y).toBeLessThan(before - 50);
-  await page.setViewportSize({ width: 390, height: 844 });
 
-  await field(page, 'Ancho del marco (cm)').fill('60');
-  await field(page, 'Alto del marco (cm)').fill('150');
+  // On a narrow phone the label of the width takes two lines.
+  await page.setViewportSize({ width: 360, height: 844 });
+  const [frameWidth, frameHeight] = [field(page, 'Ancho del marco (cm)'), field(page, 'Alto del marco (cm)')];
+  expect((await boxOf(frameWidth)).y).toBe((await boxOf(frameHeight)).y);
+  await frameWidth.fill('60');
+  await frameHeight.fill('150');
   await button(page, 'Crear Marco a escala').click();
   await expect(page.getByTestId('door-frame')).toBeVisible();
 

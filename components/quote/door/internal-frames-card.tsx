@@ -49,7 +49,8 @@ export const InternalFramesCard = memo(function InternalFramesCard({
       title="Marcos internos · cuadrados o rectángulos"
       description="Las medidas generan cuatro cortes reales. Pilastra ventana añade Junquillo Serie 1400 en ambos lados de cada tramo."
     >
-      <View className="flex-row gap-3">
+      {/* On a narrow phone only one of the labels takes two lines. */}
+      <View className="flex-row items-end gap-3">
         <DecimalField
           label="Ancho del marco (cm)"
           value={draft.widthCm}
