@@ -227,8 +227,14 @@ test('the clients of the saved quotations are searched', async ({ page }) => {
   await page.goto('/');
   await button(page, 'Clientes').click();
   await expect(button(page, /Ana Torres/)).toContainText('2 cotizaciones');
-  await field(page, 'Buscar nombre, teléfono o proyecto').fill('insurgentes');
+  const search = field(page, 'Buscar nombre, teléfono o proyecto');
+  await search.fill('insurgentes');
   await expect(button(page, /Ana Torres/)).toBeHidden();
+  // On a phone on its side the rest of the page lies below who was found.
+  await page.setViewportSize({ width: 640, height: 360 });
+  await expect(button(page, /Herrería Robles/)).toBeInViewport({ ratio: 1 });
+  await expect(button(page, /^Imprimir respaldo/)).toBeVisible();
+  await expect(search).toBeFocused();
   await button(page, /Herrería Robles/).click();
   await expect(title(page, 'Historial de cotizaciones')).toBeVisible();
 });

@@ -10,12 +10,17 @@ import { EmptyState } from '@/components/ui/empty-state';
 import { FigureTile } from '@/components/ui/figure-tile';
 import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { SearchBox } from '@/components/ui/search-box';
+import { useKeyboardOpen } from '@/components/ui/use-keyboard-open';
+import { usePinning } from '@/components/ui/use-pinning';
 import { buildClientsBackupDocument } from '@/lib/documents/backups/clients-backup';
 import { buildClientDirectory, searchClients } from '@/lib/history/client-directory';
 import { uiText } from '@/lib/localization/ui-text';
 import { ClientCard } from './client-card';
 
-/** Whom the workshop has quoted for, under a search that stays in sight. */
+/**
+ * Whom the workshop has quoted for, under a search that stays in sight. What else stands above the clients goes below them
+ * where it would leave them no room: on a phone on its side, and over the keyboard.
+ */
 export function ClientList() {
   const router = useRouter();
   const { t } = useLocalization();
@@ -27,28 +32,48 @@ export function ClientList() {
   const directory = useMemo(() => buildClientDirectory(history), [history]);
   const found = useMemo(() => searchClients(directory, searchText), [directory, searchText]);
   const openHistory = useCallback(() => router.push('/history'), [router]);
+
+  const pins = usePinning();
+  const keyboardOpen = useKeyboardOpen();
+  const hasRoom = pins && !keyboardOpen;
+  const backup = (
+    <>
+      <AppText look="caption" tone="muted">
+        {uiText('Directorio derivado exclusivamente de cotizaciones reales guardadas.')}
+      </AppText>
+      <OperationalBackupButton
+        document={() => buildClientsBackupDocument(directory)}
+        fileLabel="Clientes"
+        subtitle={uiText('Directorio y valor cotizado')}
+      />
+    </>
+  );
+  const figures = (
+    <View className="flex-row gap-3">
+      <FigureTile value={String(directory.length)} label={t('dashboard.clients')} />
+      <FigureTile value={String(history.length)} label={t('dashboard.quotes')} />
+    </View>
+  );
   return (
     <>
       <View className="gap-3 px-4 pb-1 pt-4">
-        <AppText look="caption" tone="muted">
-          {uiText('Directorio derivado exclusivamente de cotizaciones reales guardadas.')}
-        </AppText>
-        <OperationalBackupButton
-          document={() => buildClientsBackupDocument(directory)}
-          fileLabel="Clientes"
-          subtitle={uiText('Directorio y valor cotizado')}
-        />
+        {hasRoom ? backup : null}
         <SearchBox hint={uiText('Buscar nombre, teléfono o proyecto')} value={searchText} onChange={setSearchText} />
-        <View className="flex-row gap-3">
-          <FigureTile value={String(directory.length)} label={t('dashboard.clients')} />
-          <FigureTile value={String(history.length)} label={t('dashboard.quotes')} />
-        </View>
+        {hasRoom ? figures : null}
       </View>
       <FlatList
         data={found}
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => <ClientCard client={item} onPress={openHistory} />}
         ListEmptyComponent={<NoClients searching={searchText !== ''} />}
+        ListFooterComponent={
+          hasRoom ? null : (
+            <View className="gap-3">
+              {backup}
+              {figures}
+            </View>
+          )
+        }
         className="flex-1"
         contentContainerStyle={{ padding: 16, paddingTop: 8, paddingBottom: bottom + 24, gap: 12 }}
         {...keyboardScrolling}
