@@ -257,13 +257,19 @@ test('a list that stays open overnight shows what is of the new day', async ({ p
   await page.clock.setFixedTime('2026-03-09T18:00:00-06:00');
   await page.goto('/');
   await expect(button(page, 'Nueva cotización')).toBeVisible();
-  await storeQuotations(page, [sampleQuotation({ fecha: '9/3/2026' })]);
+  await storeQuotations(page, [
+    sampleQuotation({ fecha: '9/3/2026' }),
+    sampleQuotation({ id: '2', fecha: '11/3/2026' }),
+  ]);
   await page.goto('/history');
   await button(page, 'Hoy').click();
   await expect(page.getByText('1 resultados')).toBeVisible();
   await page.clock.setFixedTime('2026-03-10T08:00:00-06:00');
   await button(page, 'Actualizar').click();
   await expect(page.getByText('0 resultados')).toBeVisible();
+  await page.clock.setFixedTime('2026-03-11T08:00:00-06:00');
+  await page.evaluate(() => window.dispatchEvent(new Event('focus')));
+  await expect(page.getByText('1 resultados')).toBeVisible();
 });
 
 test('a quotation of an early version is printed at its price, and its pieces can be edited', async ({ page }) => {

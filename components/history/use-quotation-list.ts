@@ -1,9 +1,10 @@
 import { useIsFocused } from 'expo-router';
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useReducer, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useQuote } from '@/components/providers/quote-provider';
 import { useReplaceQuotation } from '@/components/quote/use-replace-quotation';
 import { filterHistory, type HistoryFilter } from '@/lib/history/filter';
+import { background } from '@/lib/platform/background';
 import { clock } from '@/lib/platform/clock';
 
 const EVERYTHING: HistoryFilter = { searchText: '', status: 'all', period: 'all' };
@@ -30,8 +31,10 @@ export function useQuotationList() {
     if (isFocused) enter();
   }, [isFocused]);
 
-  // The list may stay open overnight: "Hoy" then means the new day.
+  // The list may stay open overnight: "Hoy" then means the new day, at the latest when the app is in front again.
   const today = clock.now().setHours(0, 0, 0, 0);
+  const [, drawAgain] = useReducer((times: number) => times + 1, 0);
+  useEffect(() => background.listenToReturn(drawAgain), []);
 
   const refresh = async () => {
     setRefreshing(true);
