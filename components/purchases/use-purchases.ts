@@ -5,7 +5,6 @@ import { useOperations } from '@/components/providers/use-operations';
 import { orTell } from '@/components/ui/or-tell';
 import type { PurchaseLine, PurchaseOrder } from '@/lib/inventory/purchase-types';
 import { errorWith } from '@/lib/localization/error-text';
-import { formatMeasurement } from '@/lib/localization/measurement';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { candidatesOfOpenJobs } from '@/lib/purchases/candidates';
@@ -30,10 +29,10 @@ export function usePurchases() {
     reload,
     candidates: useMemo(() => (record ? candidatesOfOpenJobs(record, history) : []), [record, history]),
     purchases: useMemo(() => newestFirst(record?.purchases ?? [], ({ updatedAt }) => updatedAt), [record?.purchases]),
-    originOf: useMemo(() => {
-      const measure = (centimeters: number) => formatMeasurement(centimeters, measurementPreferences, language);
-      return record ? needOrigins(record, measure) : () => '';
-    }, [record, measurementPreferences, language]),
+    originOf: useMemo(
+      () => (record ? needOrigins(record, { measurementPreferences, language }) : () => ''),
+      [record, measurementPreferences, language],
+    ),
     markOrdered: (id: string) => orTell(() => change((state) => markPurchaseOrdered(state, id))),
     cancel: (id: string) =>
       alerts.show(uiText('Cancelar compra'), uiText('Las recepciones ya registradas permanecerán en inventario.'), [

@@ -450,9 +450,9 @@ describe('glass that is bought to size', () => {
     });
     const state = orderAll(createQuotationWorkOrder(supplied(stockOf()), { ...quotation, piezas }, at(5)));
     const line = state.purchases[0]?.lines[0];
-    const originOf = needOrigins(state, (centimeters) => `${centimeters} cm`);
-    expect(line && originOf(line)).toBe(
-      'Ana Torres · claro · 9 mm · 90 cm × 80 cm x3 · 150 cm × 40 cm x1 (medida exterior)',
-    );
+    const originIn = (unit: 'cm' | 'in') =>
+      line && needOrigins(state, { measurementPreferences: { unit, inchPrecision: 8 } })(line);
+    expect(originIn('cm')).toBe('Ana Torres · claro · 9 mm · 90 cm × 80 cm x3 · 150 cm × 40 cm x1 (medida exterior)');
+    expect(originIn('in')).toContain('35 7/16″ × 31 1/2″ x3');
   });
 });
