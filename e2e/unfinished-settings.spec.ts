@@ -107,6 +107,29 @@ test('settings that are corrected in a second tab count in the first one', async
   await expect(button(settings, 'Nueva cotización')).toBeVisible();
 });
 
+test('a save takes back no cut that a second tab has corrected', async ({ page, context }) => {
+  const section = 'Serie 1400 — Ventana 2 Hojas';
+  const other = await context.newPage();
+  for (const tab of [page, other]) {
+    await tab.goto('/professional-settings');
+    await button(tab, section).click();
+  }
+  const save = async (tab: Page) => {
+    await button(tab, 'GUARDAR CAMBIOS').click();
+    await button(tab, 'OK').click();
+  };
+  await field(other, 'Recercado ventana').fill('11.5');
+  await save(other);
+  await comeBackTo(page);
+  await expect(field(page, 'Recercado ventana')).toHaveValue('11.5');
+  await field(page, 'Pilastra ventana').fill('5.2');
+  await save(page);
+  await page.reload();
+  await button(page, section).click();
+  await expect(field(page, 'Recercado ventana')).toHaveValue('11.5');
+  await expect(field(page, 'Pilastra ventana')).toHaveValue('5.2');
+});
+
 /** The browser of the walks shows all its tabs at once, and tells none that it is in front. */
 async function comeBackTo(page: Page) {
   await page.bringToFront();

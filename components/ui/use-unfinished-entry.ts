@@ -49,13 +49,13 @@ export function useUnfinishedEntry({
     };
   }, [kept]);
 
-  /** The tab that had the entry may have closed its screen meanwhile. */
-  const askAgain = useEffectEvent(() => {
-    if (hasUnsaved()) return;
+  /** Another tab that had the entry may have closed its screen meanwhile. */
+  const askAgain = useEffectEvent(async () => {
+    if (hasUnsaved() || (await kept.isOurs())) return;
     void kept.letGo();
     void begin();
   });
-  useEffect(() => background.listenToReturn(() => askAgain()), []);
+  useEffect(() => background.listenToReturn(() => void askAgain()), []);
 
   return () => (isGivenUp.current = true);
 }

@@ -31,6 +31,8 @@ export function unfinishedWork(key: string) {
         const stored = parseJson(await keyValueStore.get(key));
         return isRecord(stored) ? stored : null;
       }),
+    /** Whether this is the tab that has it. */
+    isOurs: (): Promise<boolean> => inTurn(() => locks.keep(key)),
     letGo: (): Promise<void> => inTurn(async () => locks.letGo(key)),
   };
 }
