@@ -105,6 +105,14 @@ test('another number of sold doors pays for their whole bars anew', () => {
   }
 });
 
+test('a window that opens otherwise for a while keeps its hardware', () => {
+  const { quotation } = quotationOf([{ ...OF_1400, windowOpening: 'proyeccion' }, SMALL]);
+  const opened = beginEditingQuotationPieceState(quotation, 'edit', '1');
+  const otherwise = throughAnotherPiece({ ...opened, windowOpening: 'abatible' }, DEARER);
+  const { herrajesPorPieza } = summaryAt({ ...otherwise, windowOpening: 'proyeccion' }, DEARER).quotation;
+  expect(herrajesPorPieza).toEqual(quotation.herrajesPorPieza);
+});
+
 test('who takes the price of today gets that of a piece quoted now, also beside further ones that share its bars', () => {
   const doorOf = (ancho: number) => ({ ...PLANK_DOOR, ancho });
   const { quotation } = quotationOf([doorOf(108), doorOf(63)]);

@@ -3,6 +3,7 @@ import type { PieceCalculation } from '@/lib/engine/piece-types';
 import { NO_LINE, type QuotedLines } from '@/lib/engine/quoted-lines';
 import type { HardwareLine } from '@/lib/engine/types';
 import { optionsOfPiece, withPieceInFront } from '@/lib/quote/edit-piece';
+import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
 import { hasKeptPrice, soldFormOf } from '@/lib/quote/sold-form';
 import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { sameJson } from '@/lib/records/same-json';
@@ -65,7 +66,9 @@ function calculateUnit(state: QuoteState, hardware: HardwareLine[], { settings, 
 
 /** Known without a calculation: most pieces of a reopened quotation are never opened. */
 const isUntouched = (state: QuoteState, sold: SavedPieceData): boolean =>
-  sameJson({ ...state, ...optionsOfPiece(sold, state), herrajesEditados: sold.herrajes }, state);
+  sameJson({ ...state, ...optionsOfPiece(sold, state), herrajesEditados: sold.herrajes }, state) &&
+  // Its list may still be that of another opening, which takes the same hardware.
+  state.herrajesEditadosScope === hardwareConfigurationKey(state);
 
 /** Another product of the same price takes other hardware. A piece without a calculation costs nothing. */
 const isWorthTheSame = (one: PieceInFront, other: PieceInFront): boolean =>
