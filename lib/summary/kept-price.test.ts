@@ -5,6 +5,7 @@ import { beginEditingSavedPieceState } from '@/lib/quote/edit-piece';
 import { editedHardware } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
+import { duplicateSavedPieceState } from '@/lib/quote/pieces';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import { withPriceOfToday } from '@/lib/quote/sold-form';
 import type { QuoteState } from '@/lib/quote/types';
@@ -103,6 +104,14 @@ test('another number of sold doors pays for their whole bars anew', () => {
     const two = quotationOf([{ ...door, cantidad: 2 }], {}, DEARER);
     expect(totalAt({ ...opened, cantidad: 2 }, DEARER)).toBe(two.quoteTotals.total);
   }
+});
+
+test('a copy that takes the price of today leaves the sold doors that share its bars', () => {
+  const { quotation } = quotationOf([80, 95].map((ancho) => ({ ...PLANK_DOOR, ancho })));
+  const opened = beginEditingQuotationPieceState(quotation, 'edit', '1');
+  const copied = duplicateSavedPieceState(opened, '2', summaryAt(opened, TODAY).currentPieceData);
+  const copy = beginEditingSavedPieceState(copied, '3', summaryAt(copied, TODAY).currentPieceData);
+  expect(totalAt(withPriceOfToday(copy), TODAY)).toBe(totalAt(copy, TODAY));
 });
 
 test('a window that opens otherwise for a while keeps its hardware', () => {

@@ -53,7 +53,7 @@ export function calculatePieceInFront(state: QuoteState, context: PieceContext):
 
   const before = calculatePieceInFront(withPieceInFront(state, sold), context);
   // Its line may be gone, or still being read.
-  const soldAs = before.calculation.customError === null ? before.currentPieceData : sold;
+  const soldAs = before.calculation.customError === null ? { ...before.currentPieceData, isNewCopy } : sold;
   const again = withHardware(before.pieceHardware, { ...kept, soldAs });
   const isSoldAgain = hasKeptPrice(sold) && isTypedAsSold(own, before.pieceHardware) && isWorthTheSame(again, before);
   return isSoldAgain ? again : withHardware(ofToday, { soldAs });
