@@ -5,7 +5,7 @@ import { beginEditingSavedPieceState } from '@/lib/quote/edit-piece';
 import { editedHardware } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
-import { duplicateSavedPieceState } from '@/lib/quote/pieces';
+import { copyPieceAs, duplicateSavedPieceState } from '@/lib/quote/pieces';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import { withPriceOfToday } from '@/lib/quote/sold-form';
 import type { QuoteState } from '@/lib/quote/types';
@@ -102,7 +102,15 @@ test('another number of sold doors pays for their whole bars anew', () => {
   for (const door of [PLANK_DOOR, { ...LIGHT_DOOR, doorAccessories }]) {
     const opened = beginEditingQuotationPieceState(quotationOf([door]).quotation, 'edit', '1');
     const two = quotationOf([{ ...door, cantidad: 2 }], {}, DEARER);
-    expect(totalAt({ ...opened, cantidad: 2 }, DEARER)).toBe(two.quoteTotals.total);
+    const sold = { ...opened, cantidad: 2 };
+    expect(totalAt(sold, DEARER)).toBe(two.quoteTotals.total);
+    const copy = copyPieceAs('2', summaryAt(sold, DEARER).currentPieceData);
+    const together = quotationOf(
+      [1, 2].map(() => ({ ...door, cantidad: 2 })),
+      {},
+      DEARER,
+    );
+    expect(totalAt({ ...sold, savedPieces: [copy] }, DEARER)).toBe(together.quoteTotals.total);
   }
 });
 

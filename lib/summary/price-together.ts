@@ -106,19 +106,14 @@ function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, se
 
 /**
  * A sold line moves by what new and changed pieces change in its price of today, but not beyond that price: its client
- * pays for a bar that is added, not for what has become dearer since. Nobody has paid yet for the bars of a copy, or of
- * another number of units.
+ * pays for a bar that is added, not for what has become dearer since. Nobody has paid for the bars of a copy yet.
  */
 function askedPrice(unit: SavedPieceData, line: PieceLineData, asSold?: PieceLineData): number {
-  const { pieza, savedPrice, soldAs = unit } = unit;
   const today = line.precioRecomendado;
-  if (savedPrice === undefined) return today;
-  const units = clampEqualPieces(pieza.cantidad);
-  const sold = roundTo(savedPrice * units, 2);
-  if (units !== clampEqualPieces(soldAs.pieza.cantidad)) {
-    return needsWholeBars(unit) || hasBarsOfLine(unit) ? today : sold;
-  }
-  if (!asSold) return needsWholeBars(unit) ? today : sold;
+  if (unit.savedPrice === undefined) return today;
+  const sold = roundTo(unit.savedPrice * clampEqualPieces(unit.pieza.cantidad), 2);
+  if (!needsWholeBars(unit)) return sold;
+  if (!asSold) return today;
   const moved = roundTo(sold + today - asSold.precioRecomendado, 2);
   return Math.min(Math.max(moved, Math.min(sold, today)), Math.max(sold, today));
 }
@@ -126,9 +121,9 @@ function askedPrice(unit: SavedPieceData, line: PieceLineData, asSold?: PieceLin
 const needsWholeBars = (unit: SavedPieceData): boolean =>
   hasPlanksByBars(unit) || unit.cortes.some(({ costoSoloBarrasCompletas }) => costoSoloBarrasCompletas);
 
-/** Two doors need no more sill bars than one. */
-const hasBarsOfLine = (unit: SavedPieceData): boolean =>
-  doorAccessoriesLineCost(unit, 2) !== 2 * doorAccessoriesLineCost(unit, 1);
+/** Whether another number of units has another price for each: two doors need no more sill bars than one. */
+export const hasUnitsThatShareBars = (unit: SavedPieceData): boolean =>
+  needsWholeBars(unit) || doorAccessoriesLineCost(unit, 2) !== 2 * doorAccessoriesLineCost(unit, 1);
 
 function barsCostOfLine({ pieza, panelFillBarsCost = 0 }: SavedPieceData, plankCost: number): number {
   if (pieza.customLineBundle) return 0;
