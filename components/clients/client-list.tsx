@@ -10,8 +10,7 @@ import { EmptyState } from '@/components/ui/empty-state';
 import { FigureTile } from '@/components/ui/figure-tile';
 import { keyboardScrolling } from '@/components/ui/keyboard-scrolling';
 import { SearchBox } from '@/components/ui/search-box';
-import { useKeyboardOpen } from '@/components/ui/use-keyboard-open';
-import { usePinning } from '@/components/ui/use-pinning';
+import { useRoomAbove } from '@/components/ui/use-pinning';
 import { buildClientsBackupDocument } from '@/lib/documents/backups/clients-backup';
 import { buildClientDirectory, searchClients } from '@/lib/history/client-directory';
 import { uiText } from '@/lib/localization/ui-text';
@@ -33,9 +32,7 @@ export function ClientList() {
   const found = useMemo(() => searchClients(directory, searchText), [directory, searchText]);
   const openHistory = useCallback(() => router.push('/history'), [router]);
 
-  const pins = usePinning();
-  const keyboardOpen = useKeyboardOpen();
-  const hasRoom = pins && !keyboardOpen;
+  const hasRoom = useRoomAbove();
   const backup = (
     <>
       <AppText look="caption" tone="muted">

@@ -18,3 +18,9 @@ export function useGivingWay(): boolean {
   const keyboardOpen = useKeyboardOpen();
   return usePinning() && keyboardOpen;
 }
+
+/** Whether there is room above for more than has to stay in sight: not in a low window, nor over the keyboard. */
+export function useRoomAbove(): boolean {
+  const keyboardOpen = useKeyboardOpen();
+  return usePinning() && !keyboardOpen;
+}

@@ -2,8 +2,7 @@ import { memo, useRef } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/ui/app-text';
 import { DecimalField } from '@/components/ui/field';
-import { useKeyboardOpen } from '@/components/ui/use-keyboard-open';
-import { usePinning } from '@/components/ui/use-pinning';
+import { useRoomAbove } from '@/components/ui/use-pinning';
 import { enterTestMeasure } from '@/lib/custom-lines/builder/test-measures';
 import type { CustomTestMeasures } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
@@ -17,14 +16,13 @@ interface TestMeasuresProps extends CustomTestMeasures {
 export const TestMeasures = memo(function TestMeasures({ baseCm, heightCm, onChange }: TestMeasuresProps) {
   // In the fields the unit would cut the measure off on a narrow phone.
   const title = `${uiText('Medidas de prueba')} (cm)`;
-  const pins = usePinning();
-  const keyboardOpen = useKeyboardOpen();
+  const hasRoom = useRoomAbove();
   return (
     <View role="group" aria-label={title} className="gap-2 border-b border-border bg-surface px-4 py-2">
       <View>
         <AppText look="label">{title}</AppText>
         {/* Over the keyboard of a small phone it would hide the sign of the operation whose number is typed. */}
-        {pins && !keyboardOpen ? (
+        {hasRoom ? (
           <AppText look="caption" tone="muted">
             {uiText('Permanecen visibles y sólo comprueban tus fórmulas.')}
           </AppText>
