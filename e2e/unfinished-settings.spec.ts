@@ -80,6 +80,29 @@ test('who left the settings in one tab and types in another finds it there again
   await expect(field(other, 'Templado (+)')).toHaveValue('250');
 });
 
+test('the settings that the guide opens over the settings are the same: no old price is saved over theirs', async ({
+  page,
+}) => {
+  const tempering = field(page, 'Templado (+)');
+  await page.goto('/');
+  await button(page, 'Configuración').click();
+  await button(page, PROCESSES).click();
+  await tempering.fill('250');
+  await button(page, 'Abrir guía general de TOLVARINESCA ERP').click();
+  await button(page, 'Abrir Configuración').click();
+  await button(page, PROCESSES).click();
+  await expect(tempering).toHaveValue('250');
+  await tempering.fill('260');
+  await button(page, 'Guardar Configuración').click();
+  await button(page, 'OK').first().click();
+  await button(page, 'OK').click();
+  await button(page, 'Atrás').click();
+  await button(page, 'Volver').click();
+  await expect(tempering).toHaveValue('260');
+  await button(page, 'Atrás').click();
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+});
+
 test('settings that are corrected in a second tab count in the first one', async ({ page, context }) => {
   await beginQuotation(page, 'Herrería Robles');
   await configureWindow(page, '150', '120');

@@ -2,6 +2,7 @@ import {
   createContext,
   useCallback,
   useContext,
+  useEffect,
   useMemo,
   useState,
   useSyncExternalStore,
@@ -50,9 +51,19 @@ function createDraftStore() {
 
 const DraftContext = createContext(createDraftStore());
 
-/** Holds what is changed on one opened settings screen. */
+let shared = createDraftStore();
+let openScreens = 0;
+
+/**
+ * Holds what is changed on the opened settings screen. The guide leads from there to a second one, which shares it: else
+ * the lower one would later save its old prices over those that were saved above it.
+ */
 export function SettingsDraftProvider({ children }: PropsWithChildren) {
-  const [draft] = useState(createDraftStore);
+  const [draft] = useState(() => (openScreens > 0 ? shared : (shared = createDraftStore())));
+  useEffect(() => {
+    openScreens += 1;
+    return () => void (openScreens -= 1);
+  }, []);
   return <DraftContext value={draft}>{children}</DraftContext>;
 }
 
