@@ -70,14 +70,23 @@ test('who left the settings in one tab and types in another finds it there again
     await tab.goto('/');
     await openSettings(tab);
   }
-  await button(page, 'Atrás').click();
+  const tempering = field(other, 'Templado (+)');
+  await field(page, 'Templado (+)').fill('240');
+  await field(page, 'Insulado (+)').fill('987');
+  await tempering.fill('250');
+  // By now the other tab knows that it may not keep anything.
+  const waiting = () => other.evaluate(async () => (await navigator.locks.query()).pending?.length);
+  await expect.poll(waiting).toBe(0);
+  await page.goBack();
   await expect(button(page, 'Nueva cotización')).toBeVisible();
   await comeBackTo(other);
-  await field(other, 'Templado (+)').fill('250');
+  await expect(field(other, 'Insulado (+)')).toHaveValue('987');
+  await expect(tempering).toHaveValue('250');
+  await field(other, 'Esmerilado (+)').fill('90');
   await expect.poll(() => storedText(other, '@tolvarinesca_unfinished_settings_v1')).toContain('250');
   await other.reload();
   await button(other, PROCESSES).click();
-  await expect(field(other, 'Templado (+)')).toHaveValue('250');
+  await expect(tempering).toHaveValue('250');
 });
 
 test('the settings that the guide opens over the settings are the same: no old price is saved over theirs', async ({

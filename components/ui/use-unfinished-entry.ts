@@ -12,6 +12,8 @@ interface UnfinishedEntry {
   hasUnsaved: () => boolean;
   /** Gets the entry with which the screen closed the last time. What was typed since it opened goes before that. */
   takeUp: (entry: Record<string, unknown>) => unknown;
+  /** Whether `takeUp` can't join the two: then the entry of another tab is left alone while something is typed here. */
+  isWhole?: boolean;
 }
 
 /**
@@ -25,6 +27,7 @@ export function useUnfinishedEntry({
   storedWith = entry,
   hasUnsaved,
   takeUp,
+  isWhole = false,
 }: UnfinishedEntry): () => void {
   const isRead = useRef(false);
   const isGivenUp = useRef(false);
@@ -51,7 +54,7 @@ export function useUnfinishedEntry({
 
   /** Another tab that had the entry may have closed its screen meanwhile. */
   const askAgain = useEffectEvent(async () => {
-    if (hasUnsaved() || (await kept.isOurs())) return;
+    if ((isWhole && hasUnsaved()) || (await kept.isOurs())) return;
     void kept.letGo();
     void begin();
   });

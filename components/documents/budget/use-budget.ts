@@ -37,6 +37,7 @@ export function useBudget() {
     storedWith: projectPhotos.length > 0 ? projectPhotos : budget,
     hasUnsaved,
     takeUp: (unfinished) => setBudget((held) => (held === saved ? budgetFrom(unfinished, settings) : held)),
+    isWhole: true,
   });
 
   const save = useSaveInHistory({
