@@ -4,7 +4,13 @@ import { cut } from '@/lib/engine/cuts/cut-line';
 import type { LineId, ProductId, ProfileInches } from '@/lib/engine/types';
 import { DEFAULT_SETTINGS } from './defaults';
 import { PROFILE_CATEGORIES } from './profile-categories';
-import { unpricedCosts, withoutSavedPrices, withTypedPrices, type TypedPrices } from './profile-price-entry';
+import {
+  unpricedCosts,
+  withLeftPrices,
+  withoutSavedPrices,
+  withTypedPrices,
+  type TypedPrices,
+} from './profile-price-entry';
 import { STANDARD_BAR } from './profiles';
 
 const categoryOf = (id: string) => {
@@ -44,6 +50,18 @@ test.each([
 test('a price typed again during the save waits for the next one', () => {
   const saved = { Riel: { blanco: '9', natural: '8' } };
   expect(withoutSavedPrices({ Riel: { blanco: '95', natural: '8' } }, saved)).toEqual({ Riel: { blanco: '95' } });
+});
+
+test('prices left unsaved come back under those typed since, but over none that the other category has saved', () => {
+  const left = {
+    typed: { Cabezal: { blanco: '500', natural: '400' }, Intermedio: { blanco: '90' } },
+    before: DEFAULT_SETTINGS.perfilesPuertaAbatible,
+  };
+  const { perfilesPuertaAbatible = {} } = save('aluminio_3pulg', { Cabezal: { blanco: '800' } });
+  expect(withLeftPrices({ Intermedio: { blanco: '95' } }, left, perfilesPuertaAbatible)).toEqual({
+    Cabezal: { natural: '400' },
+    Intermedio: { blanco: '95' },
+  });
 });
 
 test.each<[string, LineId, ProfileInches?, ProductId?]>([

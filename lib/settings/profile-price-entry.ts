@@ -83,17 +83,35 @@ function withHorizontalsOf(table: ProfilePriceTable, other: ProfilePriceTable): 
 export const hasTypedPrices = (latest: AppSettings, category: ProfileCategory, typed: TypedPrices): boolean =>
   !sameJson(withTypedPrices(latest, category, typed), withTypedPrices(latest, category, {}));
 
-/** With prices that an earlier visit left unsaved, under those that were typed since. */
-export const withLeftPrices = (typed: TypedPrices, left: TypedPrices): TypedPrices => ({
-  ...left,
-  ...recordOf(Object.keys(typed), (profile) => ({ ...left[profile], ...typed[profile] })),
-});
+/** What a visit of the page leaves unsaved, and the stored prices that it was typed over. */
+export interface LeftPrices {
+  typed: TypedPrices;
+  before: ProfilePriceTable;
+}
+
+/**
+ * With prices that an earlier visit left unsaved, under those that were typed since. What was saved meanwhile holds: the
+ * shared horizontals are priced in two categories.
+ */
+export function withLeftPrices(typed: TypedPrices, left: LeftPrices, stored: ProfilePriceTable): TypedPrices {
+  const open = pricesWhere(
+    left.typed,
+    (profile, finish) => stored[profile]?.[finish] === left.before[profile]?.[finish],
+  );
+  return { ...open, ...recordOf(Object.keys(typed), (profile) => ({ ...open[profile], ...typed[profile] })) };
+}
 
 /** What was typed again while the save was under way stays unsaved. */
-export function withoutSavedPrices(typed: TypedPrices, saved: TypedPrices): TypedPrices {
-  const unsaved = Object.entries(typed).map(([profile, row]) => [
+export const withoutSavedPrices = (typed: TypedPrices, saved: TypedPrices): TypedPrices =>
+  pricesWhere(typed, (profile, finish, text) => text !== saved[profile]?.[finish]);
+
+function pricesWhere(
+  typed: TypedPrices,
+  holds: (profile: string, finish: string, text: string) => boolean,
+): TypedPrices {
+  const rows = Object.entries(typed).map(([profile, row]) => [
     profile,
-    Object.fromEntries(Object.entries(row).filter(([finish, text]) => text !== saved[profile]?.[finish])),
+    Object.fromEntries(Object.entries(row).filter(([finish, text]) => holds(profile, finish, text))),
   ]);
-  return Object.fromEntries(unsaved);
+  return Object.fromEntries(rows);
 }

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { useApp } from '@/components/providers/app-provider';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { useLeaveQuestion } from '@/components/ui/use-leave-question';
@@ -13,6 +13,7 @@ import {
   withLeftPrices,
   withoutSavedPrices,
   withTypedPrices,
+  type LeftPrices,
   type TypedPrices,
 } from '@/lib/settings/profile-price-entry';
 import { unfinishedPrices } from '@/lib/settings/unfinished-settings';
@@ -42,18 +43,19 @@ export function useProfilePrices(category: ProfileCategory, locale: string) {
     alerts.show(t('settings.saved'), `Precios de ${category.title} actualizados correctamente.`);
   };
 
+  const stored = settings[category.field];
   const hasUnsaved = () => hasTypedPrices(settings, category, typed);
   const giveUp = useUnfinishedEntry({
     kept: unfinishedPrices[category.field],
-    entry: typed,
+    entry: useMemo(() => ({ typed, before: stored }), [typed, stored]),
     hasUnsaved,
-    takeUp: (left) => setTyped((current) => withLeftPrices(current, left as TypedPrices)),
+    takeUp: (left) => setTyped((current) => withLeftPrices(current, left as unknown as LeftPrices, stored)),
   });
   const askToLeave = useLeaveQuestion(hasUnsaved, { onGiveUp: giveUp });
 
   return {
     askToLeave,
-    stored: settings[category.field],
+    stored,
     unpriced: unpricedCosts(category, settings),
     /** What a quotation charges for a metre of the finish, beside the bar and whatever its price. */
     surchargeOf: (finish: string) => calcCostoColor([cut('', 100, 1)], finish, settings),
