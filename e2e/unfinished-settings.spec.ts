@@ -162,6 +162,29 @@ test('a save takes back no cut that a second tab has corrected', async ({ page, 
   await expect(field(page, 'Pilastra ventana')).toHaveValue('5.2');
 });
 
+test('a saved cost of an own line takes back none that a second tab has saved', async ({ page, context }) => {
+  await page.goto('/');
+  await expect(button(page, 'Nueva cotización')).toBeVisible();
+  await storeCustomLines(page, [fixtureLine()]);
+  const other = await context.newPage();
+  for (const tab of [page, other]) {
+    await tab.goto('/settings?section=custom_lines');
+    await expect(field(tab, OWN_COST)).toHaveValue('900');
+  }
+  const save = async (tab: Page, finish: string, cost: string) => {
+    await field(tab, `${finish} · Perfil marco · MXN`).fill(cost);
+    await button(tab, 'Guardar costos').click();
+    await button(tab, 'OK').click();
+  };
+  await save(other, 'Natural', '950');
+  await comeBackTo(page);
+  await expect(field(page, OWN_COST)).toHaveValue('950');
+  await page.getByRole('checkbox', { name: 'Blanco · Perfil marco' }).click();
+  await save(page, 'Blanco', '800');
+  await page.reload();
+  await expect(field(page, OWN_COST)).toHaveValue('950');
+});
+
 /** The browser of the walks shows all its tabs at once, and tells none that it is in front. */
 async function comeBackTo(page: Page) {
   await page.bringToFront();

@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useRef, useState, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { isBuilderLine } from '@/lib/custom-lines/builder/line';
 import { editedCosts, shownLines, withEdit, withLoadedLines, withSavedLine } from '@/lib/custom-lines/edited-lines';
 import { isCustomLineQuoteReady } from '@/lib/custom-lines/readiness';
@@ -7,12 +7,16 @@ import { loadCustomLinesEnvelopeV2, saveCustomLineCosts } from '@/lib/custom-lin
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
+import { background } from '@/lib/platform/background';
 import { useSettingsDraft } from '../settings-draft';
 
 /** Changes the costs of the line with this id. The same function for ever, for remembered components. */
 export type UpdateLine = (id: string, edit: (line: CustomLineDefinitionV2) => CustomLineDefinitionV2) => void;
 
-/** Read at each focus: the guide leads from the settings to the builder, which stores the same lines. */
+/**
+ * Read at each focus: the guide leads from the settings to the builder, which stores the same lines. And when the app is in
+ * front again: a save writes all finishes of a profile, of which another tab may have priced some.
+ */
 export function useLineCosts(initialLineId: string | undefined) {
   const { lineCosts } = useSettingsDraft();
   const lines = useSyncExternalStore(lineCosts.subscribe, lineCosts.current, lineCosts.current);
@@ -50,6 +54,8 @@ export function useLineCosts(initialLineId: string | undefined) {
       };
     }, [load]),
   );
+
+  useEffect(() => background.listenToReturn(() => void load()), [load]);
 
   const updateLine = useCallback<UpdateLine>(
     (id, edit) => lineCosts.change((current) => withEdit(current, id, edit)),
