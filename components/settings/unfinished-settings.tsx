@@ -2,7 +2,6 @@ import { useMemo, useSyncExternalStore } from 'react';
 import { useUnfinishedEntry } from '@/components/ui/use-unfinished-entry';
 import { unsavedCosts, withLeftCosts, withLoadedLines, type UnsavedCosts } from '@/lib/custom-lines/edited-lines';
 import { loadCustomLinesEnvelopeV2 } from '@/lib/custom-lines/store';
-import type { SettingsDraft } from '@/lib/settings/settings-draft';
 import { unfinishedSettings } from '@/lib/settings/unfinished-settings';
 import { useSettingsDraft } from './settings-draft';
 import { useHasUnsaved } from './use-ask-to-leave';
@@ -28,8 +27,8 @@ export function UnfinishedSettings() {
     entry: useMemo(() => ({ draft, costs }), [draft, costs]),
     hasUnsaved: useHasUnsaved(),
     takeUp: (left) => {
-      takeUp(left.draft as SettingsDraft);
-      return takeUpCosts(left.costs as UnsavedCosts);
+      takeUp(left.draft);
+      return takeUpCosts(left.costs);
     },
   });
   return null;

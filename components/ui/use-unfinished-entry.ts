@@ -3,15 +3,15 @@ import { background } from '@/lib/platform/background';
 import type { UnfinishedWork } from '@/lib/storage/unfinished-work';
 import { useStoreInTime } from './use-store-in-time';
 
-interface UnfinishedEntry {
+interface UnfinishedEntry<Entry extends object> {
   kept: UnfinishedWork;
   /** What is kept: as JSON, and another object after each change. */
-  entry: object;
+  entry: Entry;
   /** Where `entry` is too large to be stored after each change: what has to change instead. */
   storedWith?: unknown;
   hasUnsaved: () => boolean;
   /** Gets the entry with which the screen closed the last time. What was typed since it opened goes before that. */
-  takeUp: (entry: Record<string, unknown>) => unknown;
+  takeUp: (entry: Entry) => unknown;
   /** Whether `takeUp` can't join the two: then the entry of another tab is left alone while something is typed here. */
   isWhole?: boolean;
 }
@@ -21,19 +21,19 @@ interface UnfinishedEntry {
  * to the home screen, or the browser's own back button, closes the screen without a question. Gives what forgets the entry,
  * for whoever leaves without saving.
  */
-export function useUnfinishedEntry({
+export function useUnfinishedEntry<Entry extends object>({
   kept,
   entry,
   storedWith = entry,
   hasUnsaved,
   takeUp,
   isWhole = false,
-}: UnfinishedEntry): () => void {
+}: UnfinishedEntry<Entry>): () => void {
   const isRead = useRef(false);
   const isGivenUp = useRef(false);
   const begin = useEffectEvent(async () => {
     const unfinished = await kept.read();
-    if (unfinished) await takeUp(unfinished);
+    if (unfinished) await takeUp(unfinished as Entry);
     isRead.current = true;
   });
   const keep = () => {

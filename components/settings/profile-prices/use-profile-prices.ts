@@ -13,7 +13,6 @@ import {
   withLeftPrices,
   withoutSavedPrices,
   withTypedPrices,
-  type LeftPrices,
   type TypedPrices,
 } from '@/lib/settings/profile-price-entry';
 import { unfinishedPrices } from '@/lib/settings/unfinished-settings';
@@ -49,7 +48,7 @@ export function useProfilePrices(category: ProfileCategory, locale: string) {
     kept: unfinishedPrices[category.field],
     entry: useMemo(() => ({ typed, before: stored }), [typed, stored]),
     hasUnsaved,
-    takeUp: (left) => setTyped((current) => withLeftPrices(current, left as unknown as LeftPrices, stored)),
+    takeUp: (left) => setTyped((current) => withLeftPrices(current, left, stored)),
   });
   const askToLeave = useLeaveQuestion(hasUnsaved, { onGiveUp: giveUp });
 
