@@ -276,6 +276,15 @@ test('a quantity that is typed last counts with a tap on the button that is dimm
   await user.touch('Guardar');
   await user.press('Guardar');
   expect(await user.answer('OK')).toBe('Guardado');
+
+  // Android can report the last digit and the loss of the focus before the field is drawn again.
+  const quantity = await user.until(() => user.field('Cant.'), 'the quantity');
+  user.phone.focus(quantity);
+  user.phone.views.send(quantity, 'topChange', { text: '4', eventCount: 2 });
+  user.phone.focus(null);
+  await user.press('Guardar');
+  expect(await user.answer('OK')).toBe('Guardado');
+  expect(user.field('Cant.')?.props.text).toBe('4');
 });
 
 test('the platform layer calls what the packages have', async () => {

@@ -89,6 +89,30 @@ test('who left the settings in one tab and types in another finds it there again
   await expect(tempering).toHaveValue('250');
 });
 
+test('a glass price and the name of a finish count also when the back button takes their fields away', async ({
+  page,
+}) => {
+  const glass = field(page, 'Claro 6mm');
+  const name = field(page, 'Nombre del acabado');
+  const open = async (section: string) => {
+    await button(page, 'Configuración').click();
+    await button(page, section).click();
+  };
+  await page.goto('/');
+  await open('Precios por Tono + Espesor');
+  await glass.fill('400');
+  await page.goBack();
+  await open('Precios por Tono + Espesor');
+  await expect(glass).toHaveValue('400');
+  await button(page, 'Colores de Aluminio (+ costo/m)').click();
+  await field(page, 'Crear nuevo acabado global').fill('Bronce');
+  await button(page, 'Agregar').click();
+  await name.fill('Bronce viejo');
+  await page.goBack();
+  await open('Colores de Aluminio (+ costo/m)');
+  await expect(name).toHaveValue('Bronce viejo');
+});
+
 test('the settings that the guide opens over the settings are the same: no old price is saved over theirs', async ({
   page,
 }) => {

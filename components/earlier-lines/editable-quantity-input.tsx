@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
 import { Input, type InputProps } from '@/components/ui/input';
+import { useTextOnceLeft } from '@/components/ui/use-text-once-left';
 import { normalizeQuantity } from '@/lib/custom-lines/v1/typed-numbers';
 
 interface EditableQuantityInputProps extends Omit<InputProps, 'value' | 'onChangeText' | 'keyboardType'> {
@@ -18,29 +18,24 @@ export function EditableQuantityInput({
   onBlur,
   ...props
 }: EditableQuantityInputProps) {
-  const [draft, setDraft] = useState<string | null>(null);
-  // Android can hand over the last keystroke and the loss of the focus before the field is drawn again.
-  const typed = useRef('');
-  const type = (text: string) => {
-    typed.current = text;
-    setDraft(text);
-  };
+  const quantity = useTextOnceLeft(String(value), (typed) => {
+    const counted = normalizeQuantity(typed, min);
+    if (counted !== value) onValueChange(counted);
+  });
   return (
     <Input
       returnKeyType="done"
       selectTextOnFocus
       {...props}
-      value={draft ?? String(value)}
-      onChangeText={type}
+      {...quantity}
       keyboardType="number-pad"
       onFocus={(event) => {
-        type(String(value));
+        // A mere visit also puts right a stored quantity with decimals or below the minimum.
+        quantity.onChangeText(String(value));
         onFocus?.(event);
       }}
       onBlur={(event) => {
-        setDraft(null);
-        const quantity = normalizeQuantity(typed.current, min);
-        if (quantity !== value) onValueChange(quantity);
+        quantity.onBlur();
         onBlur?.(event);
       }}
     />

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { AppText } from '@/components/ui/app-text';
 import { TextField } from '@/components/ui/field';
 import { IconButton } from '@/components/ui/icon-button';
+import { useTextOnceLeft } from '@/components/ui/use-text-once-left';
 import { uiText } from '@/lib/localization/ui-text';
 import { validHex } from '@/lib/settings/finishes';
 import type { AluminumFinish } from '@/lib/settings/types';
@@ -32,8 +32,12 @@ interface AddedFinishRowProps {
 
 export function AddedFinishRow({ finish, onChange, onRemove }: AddedFinishRowProps) {
   const { t } = useLocalization();
-  const name = useTypedText(finish.name, (typed) => onChange({ name: typed.trim() || 'Acabado' }));
-  const colour = useTypedText(finish.swatchHex, (typed) => onChange({ swatchHex: typed, renderHex: typed }));
+  const name = useTextOnceLeft(finish.name, (typed) => {
+    if (typed !== finish.name) onChange({ name: typed.trim() || 'Acabado' });
+  });
+  const colour = useTextOnceLeft(finish.swatchHex, (typed) => {
+    if (typed !== finish.swatchHex) onChange({ swatchHex: typed, renderHex: typed });
+  });
   return (
     <View className="flex-row items-center gap-3">
       <FinishSwatch colour={validHex(colour.value, finish.swatchHex)} />
@@ -58,25 +62,4 @@ export function AddedFinishRow({ finish, onChange, onRemove }: AddedFinishRowPro
       <IconButton icon="delete-outline" tone="error" label={`Eliminar ${finish.name}`} onPress={onRemove} />
     </View>
   );
-}
-
-/** A text that counts once its field is left. */
-function useTypedText(stored: string, commit: (typed: string) => void) {
-  const [typed, setTyped] = useState<string | null>(null);
-  // Android can hand over the last letter and the loss of the focus before the field is drawn again.
-  const latest = useRef(stored);
-  return {
-    value: typed ?? stored,
-    onFocus: () => {
-      latest.current = stored;
-    },
-    onChangeText: (text: string) => {
-      latest.current = text;
-      setTyped(text);
-    },
-    onBlur: () => {
-      setTyped(null);
-      if (latest.current !== stored) commit(latest.current);
-    },
-  };
 }

@@ -1,8 +1,9 @@
-import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import { memo } from 'react';
 import { View } from 'react-native';
 import { useApp } from '@/components/providers/app-provider';
 import { AmountField } from '@/components/ui/amount-field';
 import { AppText } from '@/components/ui/app-text';
+import { useTextOnceLeft } from '@/components/ui/use-text-once-left';
 import { sheetPrice } from '@/lib/engine/glass/glass-price';
 import type { GlassType } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
@@ -43,27 +44,15 @@ interface GlassPriceCellProps {
 
 const GlassPriceCell = memo(function GlassPriceCell({ type, thickness }: GlassPriceCellProps) {
   const { settings, updateSettings } = useApp();
-  const [typed, setTyped] = useState<string | null>(null);
-  // Android can report the last digit and the loss of the focus before the cell is drawn again.
-  const newest = useRef<string | null>(null);
-
-  const change = useCallback((text: string | null) => {
-    newest.current = text;
-    setTyped(text);
-  }, []);
-
-  /** A cell that was only visited goes on following the price of its tone. */
-  const store = useCallback(() => {
-    if (newest.current === null) return;
-    const price = parseNumberOrFallback(newest.current, 0);
-    change(null);
-    void updateSettings(({ preciosVidrio }) => ({
-      preciosVidrio: { ...preciosVidrio, [type]: { ...preciosVidrio?.[type], [thickness]: price } },
-    }));
-  }, [change, type, thickness, updateSettings]);
-
-  // The browser's back button takes the cell away without its being left.
-  useEffect(() => store, [store]);
+  // A cell that was only visited goes on following the price of its tone.
+  const price = useTextOnceLeft(String(sheetPrice(type, thickness, settings)), (typed) =>
+    updateSettings(({ preciosVidrio }) => ({
+      preciosVidrio: {
+        ...preciosVidrio,
+        [type]: { ...preciosVidrio?.[type], [thickness]: parseNumberOrFallback(typed, 0) },
+      },
+    })),
+  );
 
   return (
     <AmountField
@@ -72,9 +61,7 @@ const GlassPriceCell = memo(function GlassPriceCell({ type, thickness }: GlassPr
       suffix=""
       // Four cells beside each other on a narrow phone: a price of six digits needs the room.
       style={{ paddingHorizontal: 6, textAlign: 'center' }}
-      value={typed ?? String(sheetPrice(type, thickness, settings))}
-      onChangeText={change}
-      onBlur={store}
+      {...price}
     />
   );
 });
