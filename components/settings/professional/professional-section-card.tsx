@@ -11,7 +11,7 @@ interface ProfessionalSectionCardProps {
   open: boolean;
   onToggle: () => void;
   onType: (key: string, text: string) => void;
-  onCommit: (key: string) => void;
+  onCommit: () => void;
   onReset: () => void;
 }
 
@@ -41,7 +41,7 @@ export function ProfessionalSectionCard({
             selectTextOnFocus
             value={texts[key]}
             onChangeText={(text) => onType(key, text)}
-            onBlur={() => onCommit(key)}
+            onBlur={onCommit}
           />
         </View>
       ))}

@@ -4,38 +4,33 @@ import { useAskFirst } from '@/components/ui/use-ask-first';
 import { useLeaveQuestion } from '@/components/ui/use-leave-question';
 import { alerts } from '@/lib/platform/alert';
 import { sameJson } from '@/lib/records/same-json';
-import { normalizeProfessionalSettings, restoreProfessionalSection } from '@/lib/settings/professional';
+import { restoreProfessionalSection } from '@/lib/settings/professional';
 import { PROFESSIONAL_DEFAULTS } from '@/lib/settings/professional-defaults';
-import {
-  commitProfessionalValue,
-  professionalDraft,
-  typedProfessionalValues,
-  typeProfessionalValue,
-  withStoredMeanwhile,
-} from '@/lib/settings/professional-draft';
+import { NOTHING_TYPED, toRaw, typedAdjustments } from '@/lib/settings/professional-draft';
+import type { ProfessionalSettings } from '@/lib/settings/types';
 
 /** The cut adjustments as they are being edited. Only `save` stores them. */
 export function useProfessionalSettings() {
   const { settings, updateSettings } = useApp();
   const askFirst = useAskFirst();
-  const [draft, setDraft] = useState(() =>
-    professionalDraft(normalizeProfessionalSettings(settings.professionalSettings)),
-  );
+  const [draft, setDraft] = useState(NOTHING_TYPED);
   const [saving, setSaving] = useState(false);
   const stored = settings.professionalSettings;
-  const [known, setKnown] = useState(stored);
-  if (stored !== known) {
-    setKnown(stored);
-    setDraft((current) => withStoredMeanwhile(current, known, stored));
-  }
+  const shown = { ...stored, ...typedAdjustments(draft) };
+
+  const changeValues = (change: (typed: ProfessionalSettings) => ProfessionalSettings) =>
+    setDraft((current) => ({ values: change(typedAdjustments(current)), texts: {} }));
 
   const save = async () => {
-    const professionalSettings = typedProfessionalValues(draft);
+    const typed = typedAdjustments(draft);
     // Before the save and not after it: meanwhile something may be typed.
-    setDraft(professionalDraft(professionalSettings));
+    setDraft(NOTHING_TYPED);
     setSaving(true);
     try {
-      const isStored = await updateSettings({ professionalSettings }, { tellEachFailure: true });
+      const isStored = await updateSettings(
+        (latest) => ({ professionalSettings: { ...latest.professionalSettings, ...typed } }),
+        { tellEachFailure: true },
+      );
       if (isStored) {
         alerts.show('Configuración guardada', 'Los nuevos valores se aplicarán a piezas nuevas o recalculadas.');
       }
@@ -49,8 +44,7 @@ export function useProfessionalSettings() {
       title: 'Restaurar esta línea',
       message: `¿Restaurar los valores de fábrica de ${title}?`,
       button: 'Restaurar',
-      onAgree: () =>
-        setDraft((current) => professionalDraft(restoreProfessionalSection(typedProfessionalValues(current), id))),
+      onAgree: () => changeValues((typed) => restoreProfessionalSection(typed, id)),
     });
 
   const resetAll = () =>
@@ -59,19 +53,18 @@ export function useProfessionalSettings() {
       message:
         'Se reemplazarán todos los descuentos, holguras y adicionales profesionales. Esta acción todavía deberá guardarse para aplicarse.',
       button: 'Restaurar todo',
-      onAgree: () => setDraft(professionalDraft({ ...PROFESSIONAL_DEFAULTS })),
+      onAgree: () => changeValues(() => PROFESSIONAL_DEFAULTS),
     });
 
-  const askToLeave = useLeaveQuestion(
-    () => !sameJson(typedProfessionalValues(draft), normalizeProfessionalSettings(settings.professionalSettings)),
-  );
+  const askToLeave = useLeaveQuestion(() => !sameJson(shown, stored));
 
   return {
     askToLeave,
-    texts: draft.texts,
+    texts: { ...toRaw(shown), ...draft.texts },
     saving,
-    type: (key: string, text: string) => setDraft((current) => typeProfessionalValue(current, key, text)),
-    commit: (key: string) => setDraft((current) => commitProfessionalValue(current, key)),
+    type: (key: string, text: string) =>
+      setDraft((current) => ({ ...current, texts: { ...current.texts, [key]: text } })),
+    commit: () => changeValues((typed) => typed),
     save,
     resetSection,
     resetAll,
