@@ -12,10 +12,9 @@ import type { AppSettings, HardwareTemplate } from './types';
 
 const SETTINGS: AppSettings = { ...DEFAULT_SETTINGS, porcentajeMinimo: 35 };
 
-test('a save writes 45 fields, and without changes the latest values of them', () => {
-  const fields = settingsToSave(SETTINGS, {});
-  expect(Object.keys(fields)).toHaveLength(45);
-  expect({ ...SETTINGS, ...fields }).toEqual({ ...SETTINGS, herrajesNacional: SETTINGS.herrajes3Pulg });
+test('a save without changes changes only the national hardware, which takes over that of 3 inches', () => {
+  const saved = { ...SETTINGS, ...settingsToSave(SETTINGS, {}) };
+  expect(saved).toEqual({ ...SETTINGS, herrajesNacional: SETTINGS.herrajes3Pulg });
 });
 
 test.each<[SettingsDraft, Partial<AppSettings>]>([

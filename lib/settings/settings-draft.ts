@@ -34,9 +34,6 @@ const SURCHARGES = [
   'precioColorCerezo',
 ] as const;
 
-/** They have no field of their own on the screen: glass is priced by tone and thickness. */
-const BASIC_GLASS_PRICES = ['precioClaro', 'precioFiltrasol', 'precioTintex', 'precioLaminado'] as const;
-
 const PLANKS = ['preciosDuelaSencilla', 'preciosDuelaDobleVista'] as const;
 
 const MARGINS = ['porcentajeUtilidad', 'porcentajeMinimo'] as const;
@@ -123,14 +120,13 @@ const EMPTIED_PERCENTAGE: Record<DraftPercentage, number> = {
   porcentajeIva: DEFAULT_SETTINGS.porcentajeIva,
 };
 
-/** The fields that "Guardar Configuración" writes; all others have screens or buttons of their own. */
+/** The fields that "Guardar Configuración" writes: those that its page shows and that have no button of their own. */
 export function settingsToSave(latest: AppSettings, draft: SettingsDraft): Partial<AppSettings> {
   const regionalConfig = draftRegion(latest, draft.regionalConfig);
   const amount = (field: DraftAmount) =>
     parseNumberOrFallback(draftAmount(latest, draft[field], field, regionalConfig), emptiedAmount(field));
   return {
     regionalConfig,
-    ...recordOf(BASIC_GLASS_PRICES, (field) => latest[field]),
     ...recordOf(PRICES, amount),
     ...recordOf(SURCHARGES, amount),
     ...recordOf(PLANKS, (list) => recordOf(COLORES_8, (finish) => amount(`${list}.${finish}`))),
@@ -141,7 +137,6 @@ export function settingsToSave(latest: AppSettings, draft: SettingsDraft): Parti
     }),
     ivaDefault: draft.ivaDefault ?? latest.ivaDefault,
     porcentajeIva: typedPercentage(latest, draft, 'porcentajeIva'),
-    logoUri: latest.logoUri,
     pdfCondiciones: draft.pdfCondiciones ?? latest.pdfCondiciones,
   };
 }
