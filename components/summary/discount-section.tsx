@@ -8,8 +8,8 @@ import { DecimalField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
-import { readNumber } from '@/lib/quote/totals';
 import type { CommercialTerms } from '@/lib/quote/types';
+import { readNumber } from '@/lib/records/read-number';
 
 type Discount = Pick<CommercialTerms, 'discountKind' | 'discountText'>;
 

@@ -9,7 +9,7 @@ import { useFormats } from '@/components/ui/use-formats';
 import { calcCostoHerrajes, isHardwareIncluded } from '@/lib/engine/hardware-cost';
 import type { HardwareLine } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
-import { readNumber } from '@/lib/quote/totals';
+import { readNumber } from '@/lib/records/read-number';
 
 interface HardwareEditorProps {
   hardware: HardwareLine[];

@@ -8,8 +8,8 @@ import { TextField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import { useFormats } from '@/components/ui/use-formats';
 import { uiText } from '@/lib/localization/ui-text';
-import { readNumber } from '@/lib/quote/totals';
 import type { CommercialTerms } from '@/lib/quote/types';
+import { readNumber } from '@/lib/records/read-number';
 import { EditorLauncher } from './editor-launcher';
 
 type OtherExpenses = Pick<CommercialTerms, 'otherExpensesText' | 'otherExpensesConcept'>;

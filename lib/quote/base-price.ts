@@ -1,6 +1,7 @@
+import { readNumber } from '@/lib/records/read-number';
 import { roundMoney } from '@/lib/records/rounding';
 import type { Quotation } from './quotation';
-import { normalizeAdditionalConcepts, readNumber } from './totals';
+import { normalizeAdditionalConcepts } from './totals';
 
 /** The price of all pieces before the commercial terms. Older quotations hold only the price after them. */
 export function quotationBasePrice(quotation: Quotation): number {

@@ -1,5 +1,5 @@
+import { readNumber } from '@/lib/records/read-number';
 import { agreedDeposit, type Deposit, USUAL_DEPOSIT_PERCENT } from './deposit';
-import { readNumber } from './totals';
 
 /** The deposit, which is saved and also stands in the terms of the client's quotation, and the contract's photos. */
 export interface ContractExtras {

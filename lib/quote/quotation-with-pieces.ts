@@ -1,3 +1,4 @@
+import { readNumber } from '@/lib/records/read-number';
 import { recordOf } from '@/lib/records/record-of';
 import { roundMoney } from '@/lib/records/rounding';
 import { doorAccessoriesLineCost } from './door-accessories-line';
@@ -6,7 +7,7 @@ import { sumOfLines, timesUnits } from './piece-lines';
 import type { Quotation } from './quotation';
 import { savedLinePrices } from './saved-prices';
 import { quotationTaxPercent } from './tax-percent';
-import { calculateQuoteTotals, readNumber, shareOutMoney } from './totals';
+import { calculateQuoteTotals, shareOutMoney } from './totals';
 import type { PieceLineData, SavedPieceData } from './types';
 import { unitPieces } from './unit-pieces';
 import { createUnitCalculationSnapshot, hasUnitCalculations, UNIT_MONEY_FIELDS } from './unit-snapshot';

@@ -1,5 +1,6 @@
 import { MAX_EQUAL_PIECES, MIN_EQUAL_PIECES } from '@/lib/engine/equal-pieces';
 import { clamp } from '@/lib/records/clamp';
+import { readNumber } from '@/lib/records/read-number';
 import { shareOutCents } from '@/lib/records/share-out-cents';
 import { roundMoney } from '@/lib/records/rounding';
 import type { AdditionalConcept, AreaShare, QuotePiece, QuoteTotals, QuoteTotalsInput } from './types';
@@ -58,12 +59,6 @@ export const shareOutMoney = (amount: number | string, weights: readonly number[
 function areaM2({ ancho, alto, cantidad }: Partial<Pick<QuotePiece, 'ancho' | 'alto' | 'cantidad'>>): number {
   const units = clamp(readNumber(cantidad), MIN_EQUAL_PIECES, MAX_EQUAL_PIECES);
   return (Math.max(0, readNumber(ancho)) * Math.max(0, readNumber(alto)) * units) / 10_000;
-}
-
-/** A number, or the one that a typed text begins with; 0 for anything else. */
-export function readNumber(value: unknown): number {
-  const number = typeof value === 'number' ? value : parseFloat(String(value));
-  return Number.isFinite(number) ? number : 0;
 }
 
 const nonNegativeMoney = (value: unknown): number => roundMoney(Math.max(0, readNumber(value)));

@@ -1,9 +1,9 @@
+import { readNumber as parseNumberOrFallback } from '@/lib/records/read-number';
 import { recordOf } from '@/lib/records/record-of';
 import { sameJson } from '@/lib/records/same-json';
 import { DEFAULT_SETTINGS } from './defaults';
 import type { ProfileCategory } from './profile-categories';
 import { HORIZONTAL_PROFILES_3PULG } from './profiles';
-import { parseNumberOrFallback } from './typed-number';
 import type { AppSettings, ProfilePriceTable, ProfilePriceTableKey } from './types';
 
 /** Profile name, then finish id, to the price as typed: only what was changed since the last save. */

@@ -1,5 +1,6 @@
 import { decimalSignOf, readAmount } from '@/lib/localization/typed-amount';
 import type { RegionalConfig } from '@/lib/localization/types';
+import { readNumber as parseNumberOrFallback } from '@/lib/records/read-number';
 import { recordOf } from '@/lib/records/record-of';
 import { sameJson } from '@/lib/records/same-json';
 import { DEFAULT_SETTINGS } from './defaults';
@@ -7,7 +8,6 @@ import { clampPercentage, isAllowedMargin } from './margins';
 import { mergeHardware } from './merge-hardware';
 import { COLORES_8 } from './profiles';
 import { HARDWARE_CATALOG_KEYS } from './record-keys';
-import { parseNumberOrFallback } from './typed-number';
 import type { AppSettings, HardwareCatalogKey, HardwareTemplate } from './types';
 
 /** Prices that take their standard value when the field is left empty. */

@@ -1,6 +1,7 @@
 import { sumOfLines } from '@/lib/quote/piece-lines';
-import { allocateOtherExpensesByArea, calculateQuoteTotals, readNumber } from '@/lib/quote/totals';
+import { allocateOtherExpensesByArea, calculateQuoteTotals } from '@/lib/quote/totals';
 import type { CommercialTerms, PieceLineData, QuoteState, QuoteTotals } from '@/lib/quote/types';
+import { readNumber } from '@/lib/records/read-number';
 import type { AppSettings } from '@/lib/settings/types';
 
 export const OTHER_EXPENSES_CONCEPT = 'Otros gastos y maniobras';

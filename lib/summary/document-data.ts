@@ -1,8 +1,8 @@
 import type { DocumentBranding, PdfData } from '@/lib/documents/types';
 import { type ContractExtras, typedDeposit } from '@/lib/quote/contract';
 import { sumOfLines } from '@/lib/quote/piece-lines';
-import { readNumber } from '@/lib/quote/totals';
 import type { CommercialTerms, QuoteState, QuoteTotals } from '@/lib/quote/types';
+import { readNumber } from '@/lib/records/read-number';
 import type { AppSettings } from '@/lib/settings/types';
 import type { RollUp } from './types';
 

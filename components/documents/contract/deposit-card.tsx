@@ -7,7 +7,7 @@ import { DecimalField } from '@/components/ui/field';
 import { SectionCard } from '@/components/ui/section-card';
 import { uiText } from '@/lib/localization/ui-text';
 import type { ContractExtras } from '@/lib/quote/contract';
-import { readNumber } from '@/lib/quote/totals';
+import { readNumber } from '@/lib/records/read-number';
 
 export interface ContractCardProps {
   contract: ContractExtras;

@@ -8,7 +8,7 @@ import { sheetPrice } from '@/lib/engine/glass/glass-price';
 import type { GlassType } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
 import { GLASS_THICKNESSES, GLASS_TYPE_LABELS, GLASS_TYPES } from '@/lib/settings/glass';
-import { parseNumberOrFallback } from '@/lib/settings/typed-number';
+import { readNumber as parseNumberOrFallback } from '@/lib/records/read-number';
 import { Hint } from './price-fields';
 
 /** Each price is stored as soon as its field is left. */
