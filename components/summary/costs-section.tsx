@@ -11,7 +11,7 @@ import { clampEqualPieces } from '@/lib/engine/equal-pieces';
 import { uiText } from '@/lib/localization/ui-text';
 import { finishLabel } from '@/lib/quote/labels';
 import { glassCostDetails, glassCostLabel, hasGlassCost } from '@/lib/summary/glass-cost-line';
-import { isOldPrice } from '@/lib/summary/kept-price';
+import { isOldPrice } from '@/lib/summary/price-of-today';
 import { InternalFramesCost } from './internal-frames-cost';
 import { PanelFillCosts } from './panel-fill-costs';
 import type { Summary } from './use-summary';
@@ -22,6 +22,7 @@ type CostsSectionProps = Pick<
   | 'settings'
   | 'calculation'
   | 'displayedPiece'
+  | 'priceOfToday'
   | 'linePriceById'
   | 'takePriceOfToday'
   | 'quoteTotals'
@@ -91,12 +92,13 @@ function PieceCosts(props: CostsSectionProps) {
   );
 }
 
-function PiecePrices({ settings, calculation, displayedPiece, linePriceById, takePriceOfToday }: CostsSectionProps) {
+function PiecePrices(props: CostsSectionProps) {
+  const { settings, calculation, displayedPiece, priceOfToday, linePriceById, takePriceOfToday } = props;
   const { money } = useFormats();
-  const { pieza, precioRecomendado, priceOfToday } = displayedPiece;
+  const { pieza, precioRecomendado } = displayedPiece;
   const price = linePriceById.get(pieza.id) ?? 0;
   const otherExpenses = price - precioRecomendado;
-  const isOld = isOldPrice(displayedPiece);
+  const isOld = isOldPrice(displayedPiece, priceOfToday);
   return (
     <>
       <CostLine strong label={uiText('Costo Total')} amount={money(displayedPiece.costoTotal)} />

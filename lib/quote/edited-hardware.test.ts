@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
+import type { HardwareLine } from '@/lib/engine/types';
 import { normalizeHardwarePreferences } from '@/lib/settings/remembered-hardware';
 import type { HardwarePreference } from '@/lib/settings/types';
 import { createDefaultQuoteState } from './default-state';
 import {
   applyHardwarePreferences,
+  isTypedAlike,
   rememberedHardware,
   sanitizeHardwarePreferences,
   withEditedHardware,
@@ -99,4 +101,16 @@ test('an item that is switched off in an old quotation brings back none of its o
     { nombre: 'Chapa', cantidad: 2, precio: 90 },
     { nombre: 'Seguro', cantidad: 2, precio: 30 },
   ]);
+});
+
+// Sold with two rollers, whose number was or wasn't typed.
+test.each<[string, Partial<HardwareLine>, Partial<HardwareLine>, boolean]>([
+  ['now there are four, and nobody typed', { typed: [] }, { cantidad: 4, typed: [] }, true],
+  ['somebody typed three', { typed: [] }, { cantidad: 3, typed: ['cantidad'] }, false],
+  ['somebody typed two again', { typed: [] }, { cantidad: 2, typed: ['cantidad'] }, true],
+  ['two were typed, now they follow the settings', { typed: ['cantidad'] }, { cantidad: 4, typed: [] }, false],
+  ['a list of an earlier version does not say what was typed', {}, { typed: ['cantidad', 'incluido'] }, true],
+])('hardware that was typed otherwise than it was sold: %s', (_, before, now, isAlike) => {
+  const rollers = { nombre: 'Carretilla', cantidad: 2, precio: 20 };
+  expect(isTypedAlike([{ ...rollers, ...now }], [{ ...rollers, ...before }])).toBe(isAlike);
 });

@@ -1,7 +1,5 @@
 import type { HardwareLine, TypedHardwareField } from '@/lib/engine/types';
 import { changedFields } from '@/lib/records/changed-fields';
-import { recordOf } from '@/lib/records/record-of';
-import { sameJson } from '@/lib/records/same-json';
 import { toPreference, TYPED_HARDWARE_FIELDS } from '@/lib/settings/remembered-hardware';
 import type { HardwarePreference } from '@/lib/settings/types';
 import { takesSameHardware } from './hardware-configuration';
@@ -69,19 +67,15 @@ export const rememberedHardware = (
   remembered[key] ?? Object.entries(remembered).findLast(([other]) => takesSameHardware(other, key))?.[1];
 
 /**
- * Whether somebody typed the same into two lists of a piece. What was calculated isn't compared: it has the prices and
- * quantities of its day.
+ * Whether nobody typed anything else into a list than an earlier one of the piece holds. What was typed back counts as
+ * untouched, and what was calculated isn't compared: it has the prices and quantities of its day.
  */
-export const isTypedAlike = (one: HardwareLine[], other: HardwareLine[]): boolean =>
-  sameJson(typedValues(one, other), typedValues(other, one));
-
-/** Where a list of an earlier version doesn't say what was typed, the other one does. */
-function typedValues(lines: HardwareLine[], others: HardwareLine[]) {
+export function isTypedAlike(lines: HardwareLine[], earlier: HardwareLine[]): boolean {
   const named = sanitizeHardwarePreferences(lines);
-  const partners = partnersOf(named, others);
-  return named.flatMap(({ nombre, ...line }, index) => {
-    const typed = line.typed ?? partners[index]?.typed ?? [];
-    return typed.length > 0 ? { nombre, ...recordOf(typed, (field) => line[field]) } : [];
+  const before = partnersOf(named, earlier);
+  return named.every((line, index) => {
+    const typed = [...(line.typed ?? []), ...(before[index]?.typed ?? [])];
+    return typed.every((field) => line[field] === before[index]?.[field]);
   });
 }
 

@@ -85,9 +85,7 @@ function piecesOf(quotation: Quotation): SavedPieceData[] {
   const opening = openingId && !units.some(({ pieza }) => pieza.openingId) ? { openingId, openingReference } : {};
   return units.map((unit, index) => ({
     ...unit,
-    ...(prices
-      ? { savedPrice: (prices[index] ?? 0) / unitsOfSavedPiece(unit.pieza) }
-      : { hasSharedCosts: true as const }),
+    savedPrice: prices && (prices[index] ?? 0) / unitsOfSavedPiece(unit.pieza),
     pieza: {
       ...unit.pieza,
       ...(index === 0 && opening),

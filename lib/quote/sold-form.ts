@@ -2,11 +2,7 @@ import type { QuoteState, SavedPieceData } from './types';
 
 /** A piece of the history as it was sold, however often it was changed since. Null of a new one. */
 export const soldFormOf = (piece: SavedPieceData | null): SavedPieceData | null =>
-  piece?.soldAs ?? (piece && hasKeptPrice(piece) ? piece : null);
-
-/** Whether a piece keeps what it was sold for, or in an older quotation at least its hardware. */
-export const hasKeptPrice = ({ savedPrice, hasSharedCosts }: SavedPieceData): boolean =>
-  savedPrice !== undefined || hasSharedCosts === true;
+  piece?.soldAs ?? (piece?.savedPrice === undefined ? null : piece);
 
 /**
  * The piece in front has no price to keep any more: it follows the settings until it is saved. How it was sold is still
@@ -16,10 +12,8 @@ export function withPriceOfToday(state: QuoteState): QuoteState {
   const { activePieceBefore: before } = state;
   const sold = soldFormOf(before);
   if (!before || !sold) return state;
-  return { ...state, activePieceBefore: { ...withoutPrice(before), soldAs: withoutPrice(sold) } };
-}
-
-function withoutPrice(piece: SavedPieceData): SavedPieceData {
-  const { savedPrice: _, hasSharedCosts: __, ...rest } = piece;
-  return rest;
+  return {
+    ...state,
+    activePieceBefore: { ...before, savedPrice: undefined, soldAs: { ...sold, savedPrice: undefined } },
+  };
 }

@@ -38,12 +38,10 @@ export interface SavedPieceData {
   /** Only `PieceLineData` has it, so that nobody multiplies twice. */
   allUnits?: never;
   /**
-   * Set while a quotation is open that doesn't say what each piece was sold for: its costs may be equal shares of the sums.
-   * The piece keeps the hardware that it was sold with.
+   * Set while a saved quotation is open and the piece is worth the same as then: what one unit was sold for. Null where an
+   * older quotation doesn't say it: such a piece costs what it does today, with the hardware that it was sold with.
    */
-  hasSharedCosts?: true;
-  /** Set while a saved quotation is open and the piece is worth the same as then: what one unit was sold for. */
-  savedPrice?: number;
+  savedPrice?: number | null;
   /** Beside `savedPrice`: a copy that was made since. Nobody has paid for the bars that it needs. */
   isNewCopy?: true;
   /** Of a piece that somebody touched since its quotation was saved: as it was sold, to compare it and the shared bars with. */

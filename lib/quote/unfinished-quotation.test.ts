@@ -39,6 +39,20 @@ test.each([null, undefined])('what is not stored is as in a new quotation, %s', 
   expect(await readUnfinished()).toEqual(found);
 });
 
+test('a piece of an older quotation, as an earlier version marked it, keeps the hardware that it was sold with', async () => {
+  const marked = { ...sampleUnit(), hasSharedCosts: true };
+  const changed = { ...marked, soldAs: marked };
+  await storeUnfinished({
+    quote: { ...quote, savedPieces: [marked], activePieceBefore: changed },
+    currentPiece: marked,
+  });
+  const sold = { ...sampleUnit(), savedPrice: null };
+  expect(await readUnfinished()).toMatchObject({
+    quote: { savedPieces: [sold], activePieceBefore: { ...sold, soldAs: sold } },
+    currentPiece: sold,
+  });
+});
+
 test('a second tab neither asks for what is open in the first nor writes over it', async () => {
   await storeUnfinished({ quote, currentPiece });
   memoryLocks.otherTabIsFirst = true;

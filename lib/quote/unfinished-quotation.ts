@@ -57,9 +57,24 @@ export async function readUnfinished(): Promise<UnfinishedQuotation | null> {
     ...Object.fromEntries(stored),
   };
   if (!hasPiece(quote)) return null;
-  const { cliente, contract } = quote;
+  const { cliente, contract, savedPieces, activePieceBefore } = quote;
   return {
-    quote: { ...quote, cliente: { ...NO_CLIENT, ...cliente }, contract: { ...newContract(), ...contract } },
-    currentPiece,
+    quote: {
+      ...quote,
+      cliente: { ...NO_CLIENT, ...cliente },
+      contract: { ...newContract(), ...contract },
+      savedPieces: savedPieces.map(withSavedPrice),
+      activePieceBefore: activePieceBefore && withSavedPrice(activePieceBefore),
+    },
+    currentPiece: currentPiece && withSavedPrice(currentPiece),
+  };
+}
+
+/** Earlier versions marked a piece with `hasSharedCosts` where its quotation doesn't say what it was sold for. */
+function withSavedPrice({ hasSharedCosts, ...piece }: SavedPieceData & { hasSharedCosts?: true }): SavedPieceData {
+  return {
+    ...(hasSharedCosts && { savedPrice: null }),
+    ...piece,
+    ...(piece.soldAs && { soldAs: withSavedPrice(piece.soldAs) }),
   };
 }

@@ -9,7 +9,7 @@ const UNIT_SNAPSHOT_VERSION = 2;
  * beside it in the quotation.
  */
 export function createUnitCalculationSnapshot(unit: SavedPieceData): UnitCalculationSnapshot {
-  const { savedPrice: _, isNewCopy: __, hasSharedCosts: ___, soldAs: ____, ...calculation } = unit;
+  const { savedPrice: _, isNewCopy: __, soldAs: ___, ...calculation } = unit;
   return { ...structuredClone(calculation), unitSnapshotVersion: UNIT_SNAPSHOT_VERSION };
 }
 

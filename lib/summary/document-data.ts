@@ -4,7 +4,7 @@ import { sumOfLines } from '@/lib/quote/piece-lines';
 import type { CommercialTerms, QuoteState, QuoteTotals } from '@/lib/quote/types';
 import { readNumber } from '@/lib/records/read-number';
 import type { AppSettings } from '@/lib/settings/types';
-import type { RollUp } from './types';
+import type { RollUp } from './price-together';
 
 interface SummaryDocumentInput {
   state: Pick<QuoteState, 'cliente' | 'colorAluminio' | 'panelFillChargeMethod'>;

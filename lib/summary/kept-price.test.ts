@@ -12,8 +12,8 @@ import type { QuoteState } from '@/lib/quote/types';
 import { recordOf } from '@/lib/records/record-of';
 import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import type { AppSettings, HardwareTemplate } from '@/lib/settings/types';
-import { isOldPrice } from './kept-price';
 import { calculatePieceInFront } from './piece-in-front';
+import { isOldPrice } from './price-of-today';
 import { quotationOf, summaryOf, TODAY } from './summary-fixture';
 
 const withSettings = (settings: Partial<AppSettings>) => ({ ...TODAY, settings: { ...DEFAULT_SETTINGS, ...settings } });
@@ -77,7 +77,8 @@ test.each<[string, Partial<QuoteState>, Partial<QuoteState>, number, number]>([
   const priceOf = (state: QuoteState) =>
     (summaryAt(state, DEARER).quotation.preciosPorPieza?.[0] ?? 0) / state.cantidad;
   expect([priceOf(touched), priceOf(withPriceOfToday(touched))]).toEqual([sold, today]);
-  expect(isOldPrice(summaryAt(touched, DEARER).displayedPiece)).toBe(true);
+  const { displayedPiece, priceOfToday } = summaryAt(touched, DEARER);
+  expect(isOldPrice(displayedPiece, priceOfToday)).toBe(true);
 
   const wider = throughAnotherPiece({ ...opened, ancho: opened.ancho + 10 }, DEARER);
   expect(priceOf(wider)).toBeGreaterThan(today);

@@ -1,8 +1,8 @@
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
-import type { PricedLine } from './types';
+import type { PieceLineData } from '@/lib/quote/types';
 
 /** Which number each piece has on the screen, which one is shown, and how much the quotation holds. */
-export function pieceFigures(rolledUpPieces: PricedLine[], currentPieceId: string) {
+export function pieceFigures(rolledUpPieces: PieceLineData[], currentPieceId: string) {
   const piecePositionById = new Map(rolledUpPieces.map(({ pieza }, index) => [pieza.id, index + 1]));
   const currentPiecePosition = piecePositionById.get(currentPieceId) ?? rolledUpPieces.length;
   const displayedPiece = rolledUpPieces[currentPiecePosition - 1];

@@ -1,12 +1,7 @@
 import { defaultPieceHardware } from '@/lib/engine/current-piece';
 import { NO_LINE, type QuotedLines } from '@/lib/engine/quoted-lines';
 import type { HardwareLine } from '@/lib/engine/types';
-import {
-  applyHardwarePreferences,
-  partnersOf,
-  rememberedHardware,
-  sanitizeHardwarePreferences,
-} from '@/lib/quote/edited-hardware';
+import { applyHardwarePreferences, partnersOf, rememberedHardware } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey, takesSameHardware } from '@/lib/quote/hardware-configuration';
 import type { QuoteState } from '@/lib/quote/types';
 import { typedInOlderLine } from '@/lib/settings/remembered-hardware';
@@ -61,16 +56,5 @@ function atPricesOfToday(sold: HardwareLine[], calculated: HardwareLine[]): Hard
   return sold.map((line, index) => {
     const { precio } = (!line.typed?.includes('precio') && today[index]) || line;
     return { ...line, precio };
-  });
-}
-
-/** Whether nobody typed anything else than a client bought. What was typed back to that counts as untouched. */
-export function isTypedAsSold(own: HardwareLine[], sold: HardwareLine[]): boolean {
-  const lines = sanitizeHardwarePreferences(own);
-  const partners = partnersOf(lines, sold);
-  return lines.every((line, index) => {
-    const partner = partners[index];
-    const typed = [...(line.typed ?? []), ...(partner?.typed ?? [])];
-    return typed.every((field) => line[field] === partner?.[field]);
   });
 }

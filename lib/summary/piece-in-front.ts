@@ -3,13 +3,14 @@ import type { PieceCalculation } from '@/lib/engine/piece-types';
 import { NO_LINE, type QuotedLines } from '@/lib/engine/quoted-lines';
 import type { HardwareLine } from '@/lib/engine/types';
 import { optionsOfPiece, withPieceInFront } from '@/lib/quote/edit-piece';
+import { isTypedAlike } from '@/lib/quote/edited-hardware';
 import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
-import { hasKeptPrice, soldFormOf } from '@/lib/quote/sold-form';
+import { soldFormOf } from '@/lib/quote/sold-form';
 import type { QuoteState, SavedPieceData } from '@/lib/quote/types';
 import { sameJson } from '@/lib/records/same-json';
 import type { AppSettings } from '@/lib/settings/types';
 import { buildCurrentPieceData, currentPieceId } from './current-piece-data';
-import { hardwareOfPiece, isTypedAsSold } from './piece-hardware';
+import { hardwareOfPiece } from './piece-hardware';
 import { hasUnitsThatShareBars } from './price-together';
 
 /** What today's settings and lines make of a piece. */
@@ -48,15 +49,15 @@ export function calculatePieceInFront(state: QuoteState, context: PieceContext):
   };
   const sold = soldFormOf(state.activePieceBefore);
   if (!sold) return withHardware(ofToday);
-  const { savedPrice, isNewCopy, hasSharedCosts } = sold;
-  const kept = { savedPrice, isNewCopy, hasSharedCosts };
-  if (hasKeptPrice(sold) && isUntouched(state, sold)) return withHardware(asSold, kept);
+  const { savedPrice, isNewCopy } = sold;
+  const isKept = savedPrice !== undefined;
+  if (isKept && isUntouched(state, sold)) return withHardware(asSold, { savedPrice, isNewCopy });
 
   const before = calculatePieceInFront(withPieceInFront(state, sold), context);
   // Its line may be gone, or still being read.
   const soldAs = before.calculation.customError === null ? { ...before.currentPieceData, isNewCopy } : sold;
-  const again = withHardware(before.pieceHardware, { ...kept, soldAs });
-  const isSoldAgain = hasKeptPrice(sold) && isTypedAsSold(own, before.pieceHardware) && isWorthTheSame(again, before);
+  const again = withHardware(before.pieceHardware, { savedPrice, isNewCopy, soldAs });
+  const isSoldAgain = isKept && isTypedAlike(own, before.pieceHardware) && isWorthTheSame(again, before);
   return isSoldAgain ? again : withHardware(ofToday, { soldAs });
 }
 

@@ -63,8 +63,8 @@ describe('planks', () => {
     // It costs 4 / 7 of two bars at 600 instead of one: 85.71 more, with as much profit.
     expect(priceBeside(planks('1', 'bars', 400), planks('2', 'bars', 300))).toBe(12.5 + 171.42);
     expect(priceBeside(beads('1', 'blanco'), beads('2', 'blanco', 3))).toBeGreaterThan(12.5);
-    const [copy] = rollUp({ ...saved(beads('1', 'blanco')), isNewCopy: true });
-    expect(copy?.precioRecomendado).toBe(copy?.priceOfToday);
+    const bead = beads('1', 'blanco');
+    expect(rollUp({ ...saved(bead), isNewCopy: true })).toEqual(rollUp(bead));
     for (const [unit, other] of [
       [planks('1', 'linear', 400), planks('2', 'linear', 300)],
       [planks('1', 'bars', 400), planks('2', 'linear', 300)],

@@ -1,5 +1,6 @@
 import { calcCostoTotal, calcPrecioConIva } from '@/lib/engine/final-price';
 import { calcCostoJunquilloProyecto } from '@/lib/engine/bars/glazing-bead-cost';
+import type { ProjectPanelFill } from '@/lib/engine/fill/fill-types';
 import { calcPieceAluminum } from '@/lib/engine/piece-aluminum';
 import { roundTo } from '@/lib/records/rounding';
 import { doorAccessoriesLineCost } from '@/lib/quote/door-accessories-line';
@@ -10,7 +11,12 @@ import { soldFormOf } from '@/lib/quote/sold-form';
 import type { PieceLineData, SavedPieceData } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
 import { hasPlanksByBars, plankCostPerPiece, planksOfPieces, usedPlankCost } from './plank-costs';
-import type { RollUp } from './types';
+
+export interface RollUp {
+  /** `precioRecomendado` is what a line was sold for, as long as it keeps that. */
+  rolledUpPieces: PieceLineData[];
+  projectPanelFill: ProjectPanelFill;
+}
 
 /**
  * Prices the pieces of a quotation together: planks and glazing beads that are bought by whole bars are shared by all of
@@ -27,7 +33,7 @@ export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, 
     rolledUpPieces: [...lines].map(([unit, line]) => {
       const precioRecomendado = askedPrice(unit, line, linesAsSold.get(unit.soldAs ?? unit));
       const precioConIva = calcPrecioConIva(precioRecomendado, settings.porcentajeIva);
-      return { ...line, priceOfToday: line.precioRecomendado, precioRecomendado, precioConIva };
+      return { ...line, precioRecomendado, precioConIva };
     }),
   };
 }
@@ -110,7 +116,7 @@ function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, se
  */
 function askedPrice(unit: SavedPieceData, line: PieceLineData, asSold?: PieceLineData): number {
   const today = line.precioRecomendado;
-  if (unit.savedPrice === undefined) return today;
+  if (typeof unit.savedPrice !== 'number') return today;
   const sold = roundTo(unit.savedPrice * clampEqualPieces(unit.pieza.cantidad), 2);
   if (!needsWholeBars(unit)) return sold;
   if (!asSold) return today;

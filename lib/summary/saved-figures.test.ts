@@ -19,7 +19,7 @@ import { withNewPlacement } from '@/lib/quote-design/door-accessory-edits';
 import { doorAccessoriesToEdit } from '@/lib/quote-design/door-accessory-prices';
 import { withoutElement } from '@/lib/quote-design/door-elements';
 import { DEFAULT_SETTINGS as settings } from '@/lib/settings/defaults';
-import { isOldPrice } from './kept-price';
+import { isOldPrice } from './price-of-today';
 import { buildSavedCuttingOrder, buildSavedQuotationPdfData } from './saved-document-data';
 import { isSameQuotation } from './same-quotation';
 import { quotationOf, summaryOf, TODAY } from './summary-fixture';
@@ -153,7 +153,7 @@ test('a piece that was only opened costs what it was sold for, until the user ta
   ]);
   const opened = beginEditingQuotationPieceState(quotation, 'edit', '2');
   const later = (state: QuoteState) => summaryOf(state, LATER, LATER_PRICES);
-  expect(later(opened)).toMatchObject({ quoteTotals: { total: 8548.51 }, displayedPiece: { priceOfToday: 5725.68 } });
+  expect(later(opened)).toMatchObject({ quoteTotals: { total: 8548.51 }, priceOfToday: 5725.68 });
   expect(later(withPriceOfToday(opened)).quoteTotals.total).toBe(9396.3);
   const herrajesEditados = opened.herrajesEditados.map((line) => ({
     ...line,
@@ -171,8 +171,10 @@ test('a piece that was only opened costs what it was sold for, until the user ta
   const without = later(beginEditingQuotationPieceState({ ...quotation, calculationSnapshot }, 'edit', '2'));
   expect([without.quoteTotals.total, without.pieceHardware]).toEqual([8548.51, []]);
 
-  const isOld = (saved: Quotation, prices = TODAY) =>
-    isOldPrice(summaryOf(beginEditingQuotationPieceState(saved, 'edit', '1'), LATER, prices).displayedPiece);
+  const isOld = (saved: Quotation, prices = TODAY) => {
+    const first = summaryOf(beginEditingQuotationPieceState(saved, 'edit', '1'), LATER, prices);
+    return isOldPrice(first.displayedPiece, first.priceOfToday);
+  };
   // Three times the rounded price is a cent away from the rounded price of three.
   expect(isOld(updateQuotationPieceQuantity(quotation, '1', 3))).toBe(false);
   expect(isOld(quotation, LATER_PRICES)).toBe(true);

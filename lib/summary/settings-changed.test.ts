@@ -15,7 +15,7 @@ import { DEFAULT_SETTINGS } from '@/lib/settings/defaults';
 import { normalizeSettingsProfiles } from '@/lib/settings/normalize';
 import { resetActiveProfessionalSettings, setActiveProfessionalSettings } from '@/lib/settings/professional';
 import type { AppSettings, HardwareCatalogKey, HardwareTemplate } from '@/lib/settings/types';
-import { isOldPrice } from './kept-price';
+import { isOldPrice } from './price-of-today';
 import { isSameQuotation } from './same-quotation';
 import { quotationOf, summaryOf, TODAY } from './summary-fixture';
 
@@ -110,9 +110,9 @@ test('the price of today counts the hardware of today, and who takes it gets tha
   const two = { ...SIZE, cantidad: 2 };
   const later = withSettings(withHardware('herrajes2Pulg', { Carretilla: { cantidadBase: 4, precioDefault: 50 } }));
   const opened = beginEditingQuotationPieceState(quotationOf([two]).quotation, 'edit', '1');
-  const { displayedPiece, pieceHardware } = summaryOf(opened, undefined, later);
+  const { priceOfToday, pieceHardware } = summaryOf(opened, undefined, later);
   const { quotation: anew } = quotationOf([two], {}, later);
-  expect(displayedPiece.priceOfToday).toBe(anew.precioConIva);
+  expect(priceOfToday).toBe(anew.precioConIva);
   expect(pieceHardware).toContainEqual(expect.objectContaining({ nombre: 'Carretilla', cantidad: 2 }));
 
   const taken = summaryOf(withPriceOfToday(opened), undefined, later);
@@ -121,7 +121,7 @@ test('the price of today counts the hardware of today, and who takes it gets tha
     costoHerrajes: anew.costoHerrajes,
     herrajesPorPieza: anew.herrajesPorPieza,
   });
-  expect(isOldPrice(taken.displayedPiece)).toBe(false);
+  expect(isOldPrice(taken.displayedPiece, taken.priceOfToday)).toBe(false);
 });
 
 test('a saved piece keeps its price, and offers that of today, until it is changed', () => {
@@ -133,8 +133,8 @@ test('a saved piece keeps its price, and offers that of today, until it is chang
     Carretilla: { precioDefault: 95 },
   };
   const later = withSettings({ porcentajeUtilidad: 47, ...withHardware('herrajes8500', prices) });
-  const { displayedPiece, quoteTotals, quotation: lookedAt } = summaryOf(opened, undefined, later);
-  expect([quoteTotals.total, displayedPiece.priceOfToday]).toEqual([9166.29, 10568.79]);
+  const { priceOfToday, quoteTotals, quotation: lookedAt } = summaryOf(opened, undefined, later);
+  expect([quoteTotals.total, priceOfToday]).toEqual([9166.29, 10568.79]);
   expect(isSameQuotation(lookedAt, quotation)).toBe(true);
 
   // An item whose row was deleted since goes with a change of the piece, not with a note to the job.
@@ -220,12 +220,13 @@ test('the price of today of one piece leaves those that share its bars', () => {
   const { quotation, quoteTotals } = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 75 }]);
   const opened = beginEditingQuotationPieceState(quotation, 'edit', '1');
   const later = withSettings({ porcentajeUtilidad: 50 });
-  const { precioRecomendado, priceOfToday } = summaryOf(opened, undefined, later).displayedPiece;
-  expect([quoteTotals.total, roundMoney(priceOfToday - precioRecomendado)]).toEqual([9807.57, 517.06]);
+  const { displayedPiece, priceOfToday } = summaryOf(opened, undefined, later);
+  expect([quoteTotals.total, roundMoney(priceOfToday - displayedPiece.precioRecomendado)]).toEqual([9807.57, 517.06]);
   expect(totalOf(withPriceOfToday(opened), later)).toBe(10324.63);
   const dearPlanks = withSettings({ preciosDuelaSencilla: { ...DEFAULT_SETTINGS.preciosDuelaSencilla, blanco: 900 } });
   const anew = quotationOf([PLANK_DOOR, { ...PLANK_DOOR, ancho: 75 }], {}, dearPlanks).quotation.preciosPorPieza;
-  expect(summaryOf(opened, undefined, dearPlanks).rollUp.rolledUpPieces.map((line) => line.priceOfToday)).toEqual(anew);
+  const openedEach = ['1', '2'].map((id) => beginEditingQuotationPieceState(quotation, 'edit', id));
+  expect(openedEach.map((state) => summaryOf(state, undefined, dearPlanks).priceOfToday)).toEqual(anew);
 });
 
 test("a corrected number of hardware of a workshop's own line changes the saved quotation, a new price doesn't", () => {

@@ -7,10 +7,10 @@ import type { CommercialTerms, QuoteState, SavedPieceData } from '@/lib/quote/ty
 import { rememberLast } from '@/lib/records/remember-last';
 import type { AppSettings } from '@/lib/settings/types';
 import { linePriceById, termsOfQuotation, totalsOfQuotation } from './commercial-terms';
-import { withHardwareOfToday } from './kept-price';
 import { pieceFigures } from './piece-figures';
 import { calculatePieceInFront } from './piece-in-front';
 import { plankCostByMethod } from './plank-costs';
+import { priceOfToday } from './price-of-today';
 import { rollUpPieces } from './price-together';
 import { savedPieceOfToday } from './saved-piece-of-today';
 
@@ -46,7 +46,7 @@ export function createSummaryFigures(now: () => Date) {
     return {
       ...inFront,
       ...figures,
-      displayedPiece: withHardwareOfToday(figures.displayedPiece, inFront, settings),
+      priceOfToday: priceOfToday(figures.displayedPiece, inFront, settings),
       /** The bars of the current piece, a row for each profile, and the whole ones of a door's accessories. */
       optimizationRows: profileOptimizationInsights(calculation, state, settings),
       accessoryBars: isSwingDoorProduct(state.producto) ? manualDoorAccessoryBars(state.doorAccessories) : [],
