@@ -1,4 +1,4 @@
-import { readNumber as parseNumberOrFallback } from '@/lib/records/read-number';
+import { readNumber } from '@/lib/records/read-number';
 import { recordOf } from '@/lib/records/record-of';
 import { sameJson } from '@/lib/records/same-json';
 import { DEFAULT_SETTINGS } from './defaults';
@@ -57,7 +57,7 @@ export function pricesOf(
 ): Record<string, number> {
   return recordOf(finishes, (finish) => {
     const text = typed?.[finish];
-    return text === undefined ? (stored?.[finish] ?? 0) : parseNumberOrFallback(text, 0);
+    return text === undefined ? (stored?.[finish] ?? 0) : readNumber(text, 0);
   });
 }
 

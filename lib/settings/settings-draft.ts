@@ -1,6 +1,6 @@
 import { decimalSignOf, readAmount } from '@/lib/localization/typed-amount';
 import type { RegionalConfig } from '@/lib/localization/types';
-import { readNumber as parseNumberOrFallback } from '@/lib/records/read-number';
+import { readNumber } from '@/lib/records/read-number';
 import { recordOf } from '@/lib/records/record-of';
 import { sameJson } from '@/lib/records/same-json';
 import { DEFAULT_SETTINGS } from './defaults';
@@ -124,7 +124,7 @@ const EMPTIED_PERCENTAGE: Record<DraftPercentage, number> = {
 export function settingsToSave(latest: AppSettings, draft: SettingsDraft): Partial<AppSettings> {
   const regionalConfig = draftRegion(latest, draft.regionalConfig);
   const amount = (field: DraftAmount) =>
-    parseNumberOrFallback(draftAmount(latest, draft[field], field, regionalConfig), emptiedAmount(field));
+    readNumber(draftAmount(latest, draft[field], field, regionalConfig), emptiedAmount(field));
   return {
     regionalConfig,
     ...recordOf(PRICES, amount),

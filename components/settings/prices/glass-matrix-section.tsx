@@ -7,8 +7,8 @@ import { useTextOnceLeft } from '@/components/ui/use-text-once-left';
 import { sheetPrice } from '@/lib/engine/glass/glass-price';
 import type { GlassType } from '@/lib/engine/types';
 import { uiText } from '@/lib/localization/ui-text';
+import { readNumber } from '@/lib/records/read-number';
 import { GLASS_THICKNESSES, GLASS_TYPE_LABELS, GLASS_TYPES } from '@/lib/settings/glass';
-import { readNumber as parseNumberOrFallback } from '@/lib/records/read-number';
 import { Hint } from './price-fields';
 
 /** Each price is stored as soon as its field is left. */
@@ -49,7 +49,7 @@ const GlassPriceCell = memo(function GlassPriceCell({ type, thickness }: GlassPr
     updateSettings(({ preciosVidrio }) => ({
       preciosVidrio: {
         ...preciosVidrio,
-        [type]: { ...preciosVidrio?.[type], [thickness]: parseNumberOrFallback(typed, 0) },
+        [type]: { ...preciosVidrio?.[type], [thickness]: readNumber(typed, 0) },
       },
     })),
   );
