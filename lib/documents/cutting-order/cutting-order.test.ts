@@ -58,12 +58,13 @@ test.each<[Partial<QuotePiece>, string]>([
   [{ templado: true, templadoSupplyMode: 'purchased_to_size' }, 'Vidrio templado a medida: no se corta.'],
   [{ templado: true, templadoSupplyMode: 'cut_in_shop' }, ''],
   [{ laminado: true }, 'Vidrio laminado a medida: no se corta.'],
+  [{ insulado: true, insulatedGlassConfig }, 'Sí se corta: cara exterior. Sí se corta: cara interior.'],
   // Of these two panes only the laminated one comes finished.
   [
     { laminado: true, insulado: true, insulatedGlassConfig },
     'Vidrio laminado a medida: no se corta. Sí se corta: cara interior.',
   ],
-])('panes that come finished are not to be cut: %o', (glass, expected) => {
+])('panes that come finished are not to be cut, both faces of insulated glass are: %o', (glass, expected) => {
   const vidrios = [{ etiqueta: 'Hoja', ancho: 70, alto: 100, cantidad: 1 }];
   const page = order(glass, { vidriosPorPieza: [{ ...GLASS, vidrios, mostrarEnCortes: true }] });
   expect(/\|Vidrio \([^|]*\): ?([^|]*)\|Hoja:/.exec(page)?.[1]).toBe(expected);

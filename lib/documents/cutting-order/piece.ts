@@ -85,12 +85,15 @@ function panes(data: AlumineroPdfData, piece: QuotePiece, glass: PieceGlass | un
   </div>`;
 }
 
-/** Panes that come finished: who cuts them, too, takes sheets that are promised to another job. */
+/**
+ * Who cuts panes that come finished takes sheets that are promised to another job, and insulated glass has both its faces in
+ * each size that is listed.
+ */
 function supplyText(piece: QuotePiece): string {
   const supplies = glassSupply(piece);
   const bought = supplies.flatMap((supply) => (supply.kind === 'purchase' ? [`${supply.label}: no se corta.`] : []));
   const cut = supplies.flatMap((supply) => (supply.kind === 'stock' ? [`Sí se corta: ${supply.part}.`] : []));
-  return bought.length > 0 ? [...bought, ...cut].join(' ') : '';
+  return bought.length > 0 || cut.length > 1 ? [...bought, ...cut].join(' ') : '';
 }
 
 /** With the unit once. */
