@@ -31,17 +31,16 @@ export const cutTableHead = (data: DocumentPreferences): string[] => [
 /** The cut list is for one unit, the rows for all. */
 export function cutRows(data: PieceDocumentData, piece: QuotePiece, index: number): Html[] {
   const units = clampEqualPieces(piece.cantidad);
-  const finish = resolvePieceAluminumColor(piece, data.colorAluminio);
   return visibleCuts(data.cortesPorPieza[index]).map((cut, row) =>
-    cutRow(cutName(cut, finish), cutMeasureLabel(cut, data), cut.cantidad * units, row % 2 === 1 ? 'striped' : ''),
+    cutRow(cutName(data, piece, cut), cutMeasureLabel(cut, data), cut.cantidad * units, row % 2 === 1 ? 'striped' : ''),
   );
 }
 
 /** Muntins and inner frames may have a finish of their own, and so come from other bars. */
-const cutName = ({ perfil, colorAluminio = '' }: CutLine, pieceFinish: string): string =>
-  colorAluminio && colorAluminio !== pieceFinish
-    ? `${perfil} · ${labelOf(DOCUMENT_COLOR_LABELS, colorAluminio)}`
-    : perfil;
+export function cutName(data: PieceDocumentData, piece: QuotePiece, { perfil, colorAluminio }: CutLine): string {
+  const isOfPiece = !colorAluminio || colorAluminio === resolvePieceAluminumColor(piece, data.colorAluminio);
+  return isOfPiece ? perfil : `${perfil} · ${labelOf(DOCUMENT_COLOR_LABELS, colorAluminio)}`;
+}
 
 export const cutRow = (name: string, measure: string, quantity: number, kind: string): Html =>
   html`<tr class="${kind}">

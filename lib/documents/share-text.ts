@@ -7,6 +7,7 @@ import { sharing } from '@/lib/platform/share';
 import { isFreeFormPiece } from '@/lib/quote/free-form-piece';
 import type { QuotePiece } from '@/lib/quote/types';
 import { discountLabel, getCommercialTotals } from './commercial-blocks';
+import { cutName } from './cut-table';
 import { BRAND_NAME } from './document-page';
 import { languageDate, pdfMeasure, pdfT, withCutPrecision } from './document-texts';
 import {
@@ -85,7 +86,7 @@ function pieceLines(data: PdfData, piece: QuotePiece, index: number): string[] {
     ].join(' - '),
     ...(finishes ? [`Acabados: ${finishes}`] : []),
     ...(gridSystem ? [`Cuadrícula: ${gridSystem}`] : []),
-    ...cutLines(data, index, units),
+    ...cutLines(data, piece, index),
     '',
   ];
 }
@@ -97,12 +98,12 @@ const budgetLines = ({ herrajesPorPieza, regionalConfig }: PdfData, index: numbe
   ]);
 
 /** The cut list is for one unit, the message for all. */
-function cutLines(data: PdfData, index: number, units: number): string[] {
-  const cuts = visibleCuts(data.cortesPorPieza[index]).map(({ perfil, medida, cantidad, presentacion }) =>
-    presentacion === 'solo_cantidad'
-      ? `  ${perfil}: x${cantidad * units}`
-      : `  ${perfil}: ${pdfMeasure(data, medida)} ×${cantidad * units}`,
-  );
+function cutLines(data: PdfData, piece: QuotePiece, index: number): string[] {
+  const cuts = visibleCuts(data.cortesPorPieza[index]).map((cut) => {
+    const count = cut.cantidad * clampEqualPieces(piece.cantidad);
+    const amount = cut.presentacion === 'solo_cantidad' ? `x${count}` : `${pdfMeasure(data, cut.medida)} ×${count}`;
+    return `  ${cutName(data, piece, cut)}: ${amount}`;
+  });
   return cuts.length > 0 ? [`_${pdfT(data, 'document.cuts')}:_`, ...cuts] : [];
 }
 

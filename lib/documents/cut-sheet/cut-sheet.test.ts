@@ -32,8 +32,9 @@ test('a piece lists the cuts of all its units, planks after profiles', () => {
 test('a cut names its finish where it is not that of the piece', () => {
   const muntin = { perfil: 'Intermedio', medida: 91, cantidad: 4 };
   const cuts = ['duro_e', 'natural'].map((colorAluminio) => ({ ...muntin, colorAluminio }));
-  const page = textsOf(buildCutSheetHtml(fixtureData([fixturePiece()], { cortesPorPieza: [cuts] })));
-  expect(page).toContain('|Intermedio · Duro E (Negro Mate)|91|4|Intermedio|91|4|');
+  const data = fixtureData([fixturePiece()], { cortesPorPieza: [cuts] });
+  expect(textsOf(buildCutSheetHtml(data))).toContain('|Intermedio · Duro E (Negro Mate)|91|4|Intermedio|91|4|');
+  expect(buildShareText(data)).toContain('\n  Intermedio · Duro E (Negro Mate): 91 cm ×4\n  Intermedio: 91 cm ×4\n');
 });
 
 test('pieces with the same planks share bars, and a plank that no bar holds is named', () => {
