@@ -29,7 +29,7 @@ type CostsSectionProps = Pick<
   | 'totalUnits'
   | 'terms'
   | 'setTaxActive'
-  | 'rollUp'
+  | 'planksToCut'
   | 'plankCosts'
   | 'setPanelFillChargeMethod'
 >;
@@ -50,7 +50,7 @@ export function CostsSection(props: CostsSectionProps) {
 const Divider = () => <View className="h-px bg-border" />;
 
 function PieceCosts(props: CostsSectionProps) {
-  const { state, settings, calculation, displayedPiece, rollUp, plankCosts, setPanelFillChargeMethod } = props;
+  const { state, settings, calculation, displayedPiece, planksToCut, plankCosts, setPanelFillChargeMethod } = props;
   const { t } = useLocalization();
   const { money } = useFormats();
   const units = clampEqualPieces(displayedPiece.pieza.cantidad);
@@ -76,7 +76,7 @@ function PieceCosts(props: CostsSectionProps) {
       <PanelFillCosts
         state={state}
         calculation={calculation}
-        projectPanelFill={rollUp.projectPanelFill}
+        planksToCut={planksToCut}
         costByMethod={plankCosts}
         units={units}
         cost={displayedPiece.costoPanelRelleno ?? 0}

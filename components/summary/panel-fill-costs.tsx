@@ -5,7 +5,7 @@ import { PressArea } from '@/components/ui/press-area';
 import { pressedState } from '@/components/ui/pressed-state';
 import { useColors } from '@/components/ui/use-colors';
 import { useFormats } from '@/components/ui/use-formats';
-import type { ProjectPanelFill } from '@/lib/engine/fill/fill-types';
+import type { CuttingOrderPlanks } from '@/lib/documents/types';
 import { DUELA_MODULE_HEIGHT_CM, isDuelaFill } from '@/lib/engine/fill/panel-fill';
 import type { PieceCalculation } from '@/lib/engine/piece-types';
 import type { PanelFillChargeMethod } from '@/lib/engine/types';
@@ -18,7 +18,7 @@ interface PanelFillCostsProps {
   state: Pick<QuoteState, 'panelFillType' | 'panelFillColor' | 'panelFillChargeMethod'>;
   calculation: Pick<PieceCalculation, 'panelFill' | 'panelFillAreas'>;
   /** Of the whole quotation. */
-  projectPanelFill: ProjectPanelFill;
+  planksToCut: CuttingOrderPlanks;
   /** Of the whole quotation too, by how this piece would be charged. */
   costByMethod: Record<PanelFillChargeMethod, number>;
   units: number;
@@ -29,7 +29,7 @@ interface PanelFillCostsProps {
 
 /** The planks of the current piece, and how planks are charged. */
 export function PanelFillCosts(props: PanelFillCostsProps) {
-  const { state, calculation, projectPanelFill, units, cost } = props;
+  const { state, calculation, planksToCut, units, cost } = props;
   const { measure, money } = useFormats();
   const hasPlanks =
     isDuelaFill(state.panelFillType) || calculation.panelFillAreas.some(({ material }) => material === 'duela');
@@ -65,7 +65,7 @@ export function PanelFillCosts(props: PanelFillCostsProps) {
         </AppText>
         <ChargeMethods {...props} />
         <AppText look="caption" tone="muted">
-          {`${projectPanelFill.totalDuelas}${uiText(' duelas · ')}${projectPanelFill.totalLinear.toFixed(2)} m · ${projectPanelFill.totalBars}${uiText(' barras optimizadas en todo el proyecto')}`}
+          {`${planksToCut.totalDuelas}${uiText(' duelas · ')}${planksToCut.totalLinear.toFixed(2)} m · ${planksToCut.totalBars}${uiText(' barras optimizadas en todo el proyecto')}`}
         </AppText>
       </View>
     </>

@@ -161,23 +161,23 @@ export interface CuttingOrderBars {
   totalDesperdicioCm: number;
 }
 
-/** Planks of one type and finish. */
-export interface CuttingOrderPlankGroup extends Pick<
-  PanelFillCost,
-  'type' | 'color' | 'totalDuelas' | 'totalLinear' | 'totalBars'
-> {
+export interface PlankCharge {
   /** Missing means by the length used. */
   method?: PanelFillChargeMethod;
+  /** Whether pieces are charged by different methods. */
+  mixedMethods?: boolean;
+}
+
+/** Planks of one type and finish. */
+export interface CuttingOrderPlankGroup
+  extends PlankCharge, Pick<PanelFillCost, 'type' | 'color' | 'totalDuelas' | 'totalLinear' | 'totalBars'> {
   /** Cuts without an orientation are horizontal. */
   cuts: (Pick<DuelaCut, 'length' | 'count'> & Partial<Pick<DuelaCut, 'orientation'>>)[];
   bars: Pick<DuelaBar, 'cuts' | 'remaining'>[];
 }
 
 /** The planks of the whole quotation. */
-export interface CuttingOrderPlanks {
-  method: PanelFillChargeMethod;
-  /** Whether pieces are charged by different methods. */
-  mixedMethods?: boolean;
+export interface CuttingOrderPlanks extends PlankCharge {
   totalDuelas: number;
   /** Metres. */
   totalLinear: number;

@@ -1,16 +1,14 @@
 import type { CustomLineDefinitionV2 } from '@/lib/custom-lines/types';
-import type { AlumineroPdfData, CuttingOrderPlanks, PieceFill } from '@/lib/documents/types';
+import type { AlumineroPdfData, PieceFill } from '@/lib/documents/types';
 import { clampEqualPieces } from '@/lib/engine/equal-pieces';
-import type { ProjectPanelFill } from '@/lib/engine/fill/fill-types';
 import { getPieceAreas } from '@/lib/engine/fill/piece-areas';
-import { calcProjectPanelFillByPieceMethod } from '@/lib/engine/fill/project-panel-fill';
 import type { CutLine, HardwareLine, PanelFillArea, PanelFillChargeMethod } from '@/lib/engine/types';
 import { timesUnits } from '@/lib/quote/piece-lines';
 import type { QuotePiece } from '@/lib/quote/types';
 import type { AppSettings } from '@/lib/settings/types';
 import { barsOfCuttingOrder } from './cutting-order-bars';
 import { glassOfPiece } from './cutting-order-glass';
-import { fillOfLine } from './plank-costs';
+import { planksOfCuttingOrder } from './cutting-order-planks';
 
 /** One piece line, rolled up or as a saved quotation holds it. */
 export interface CuttingOrderPiece {
@@ -42,7 +40,6 @@ export function buildAlumineroPdfData({
   ...head
 }: CuttingOrderInput): AlumineroPdfData {
   const pieces = storedPieces.map(withAreas);
-  const planks = calcProjectPanelFillByPieceMethod(pieces.map(fillOfLine), settings);
   return {
     ...head,
     piezas: pieces.map(({ pieza }) => pieza),
@@ -51,7 +48,7 @@ export function buildAlumineroPdfData({
     barrasSummary: barsOfCuttingOrder(pieces, head.colorAluminio, offeredLines),
     vidriosPorPieza: pieces.map(glassOfPiece),
     panelFillPorPieza: pieces.map(plankAreasOfPiece),
-    panelFillSummary: planksOfCuttingOrder(planks, panelFillChargeMethod),
+    panelFillSummary: planksOfCuttingOrder(pieces, panelFillChargeMethod, settings),
   };
 }
 
@@ -66,9 +63,3 @@ const plankAreasOfPiece = ({ pieza, panelFillAreas = [] }: CuttingOrderPiece): P
   color: pieza.panelFillColor ?? 'blanco',
   areas: panelFillAreas.filter(({ material }) => material !== 'vidrio'),
 });
-
-function planksOfCuttingOrder(planks: ProjectPanelFill, method: PanelFillChargeMethod): CuttingOrderPlanks {
-  const { groups, totalDuelas, totalLinear, totalBars, usedCost, barsCost } = planks;
-  const mixedMethods = new Set(groups.map((group) => group.method)).size > 1;
-  return { method, mixedMethods, totalDuelas, totalLinear, totalBars, usedCost, barsCost, groups };
-}

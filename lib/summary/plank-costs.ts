@@ -11,7 +11,7 @@ import type { QuotePiece, SavedPieceData } from '@/lib/quote/types';
 /** Pieces that are charged by whole bars pay for the bars of their group by what each of them uses. */
 type PlankGroup = Pick<PanelFillCost, 'type' | 'color' | 'method'>;
 
-/** The planks of all pieces, which are calculated for one unit. */
+/** The planks of all pieces as they are charged. The pieces are calculated for one unit. */
 export const planksOfPieces = (pieces: SavedPieceData[], prices: DuelaPrices): ProjectPanelFill =>
   calcProjectPanelFillByPieceMethod(
     pieces.map(({ pieza, panelFillAreas }) =>
@@ -78,14 +78,14 @@ const groupOf = (unit: SavedPieceData): PlankGroup => {
 const isSameGroup = (a: PlankGroup, b: PlankGroup): boolean =>
   a.type === b.type && a.color === b.color && a.method === b.method;
 
-/** The planks of a piece as the engine packs them. Its areas are those of all units. */
-export const fillOfLine = ({
-  pieza,
-  panelFillAreas = [],
-}: {
+export interface FilledLine {
   pieza: QuotePiece;
+  /** For all units. */
   panelFillAreas?: PanelFillArea[];
-}) => ({
+}
+
+/** The planks of a piece as the engine packs them. */
+export const fillOfLine = ({ pieza, panelFillAreas = [] }: FilledLine) => ({
   piezaId: pieza.id,
   panelFillType: pieza.panelFillType ?? 'vidrio',
   panelFillColor: pieza.panelFillColor ?? 'blanco',

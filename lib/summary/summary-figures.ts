@@ -7,6 +7,7 @@ import type { CommercialTerms, QuoteState, SavedPieceData } from '@/lib/quote/ty
 import { rememberLast } from '@/lib/records/remember-last';
 import type { AppSettings } from '@/lib/settings/types';
 import { linePriceById, termsOfQuotation, totalsOfQuotation } from './commercial-terms';
+import { planksOfCuttingOrder } from './cutting-order-planks';
 import { pieceFigures } from './piece-figures';
 import { calculatePieceInFront } from './piece-in-front';
 import { plankCostByMethod } from './plank-costs';
@@ -53,6 +54,7 @@ export function createSummaryFigures(now: () => Date) {
       /** In quotation order, calculated for one unit. */
       logicalPieces,
       rollUp,
+      planksToCut: planksOfCuttingOrder(rollUp.rolledUpPieces, state.panelFillChargeMethod, settings),
       /** Of the whole quotation, by how the current piece would be charged. */
       plankCosts: plankCostByMethod(logicalPieces, currentPieceData.pieza.id, settings),
     };

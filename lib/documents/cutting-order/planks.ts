@@ -1,9 +1,8 @@
-import type { PanelFillChargeMethod } from '@/lib/engine/types';
 import { compareTexts } from '@/lib/localization/text-order';
 import { pdfCutLength } from '../document-texts';
 import { html, type Html } from '../html';
 import { orientationWord, plankBars, plankName } from '../plank-bars';
-import type { AlumineroPdfData, CuttingOrderPlankGroup, CuttingOrderPlanks } from '../types';
+import type { AlumineroPdfData, CuttingOrderPlankGroup, CuttingOrderPlanks, PlankCharge } from '../types';
 
 type PlankTotals = Pick<CuttingOrderPlanks, 'totalDuelas' | 'totalLinear' | 'totalBars'>;
 
@@ -12,16 +11,13 @@ export function cuttingOrderPlanks(data: AlumineroPdfData): Html | null {
   const planks = data.panelFillSummary;
   if (!planks || planks.groups.length === 0) return null;
   const measure = (length: number) => pdfCutLength(data, length);
-  const { mixedMethods, method, groups } = planks;
-  // The quotation's own method is that of the piece which was edited last, and that one may have no planks.
-  const charge = mixedMethods ? 'método propio de cada pieza' : chargeText(groups[0]?.method ?? method);
   return html`<section class="global shared-planks">
     <h2>PANEL DE RELLENO — OPTIMIZACIÓN GLOBAL</h2>
-    <div><b>${totalsText(planks)}</b> · Cobro: ${charge}</div>
-    ${groups.map(
+    <div><b>${totalsText(planks)}</b> · Cobro: ${chargeText(planks)}</div>
+    ${planks.groups.map(
       (group) =>
         html`<div class="group">
-          <div><b>${plankName(group.type, group.color)}</b> · Cobro: ${chargeText(group.method)}</div>
+          <div><b>${plankName(group.type, group.color)}</b> · Cobro: ${chargeText(group)}</div>
           <div>${totalsText(group)}</div>
           ${mergedCuts(group).map(
             ({ count, orientation, length }) =>
@@ -33,8 +29,10 @@ export function cuttingOrderPlanks(data: AlumineroPdfData): Html | null {
   </section>`;
 }
 
-const chargeText = (method: PanelFillChargeMethod | undefined): string =>
-  method === 'bars' ? 'barras completas' : 'metros usados';
+function chargeText({ method, mixedMethods }: PlankCharge): string {
+  if (mixedMethods) return 'método propio de cada pieza';
+  return method === 'bars' ? 'barras completas' : 'metros usados';
+}
 
 const totalsText = ({ totalDuelas, totalLinear, totalBars }: PlankTotals): string =>
   `${totalDuelas} duelas · ${totalLinear.toFixed(2)} m · ${totalBars} barras`;
