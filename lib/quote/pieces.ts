@@ -20,7 +20,8 @@ export const cloneSavedPieceData = (piece: SavedPieceData): SavedPieceData => st
 export function copyPieceAs(id: string, piece: SavedPieceData): SavedPieceData {
   const copy = cloneSavedPieceData(piece);
   if (copy.savedPrice !== undefined) copy.isNewCopy = true;
-  delete copy.soldAs;
+  // Only beside a kept price: the copy of a changed piece is a new one.
+  copy.soldAs = copy.isNewCopy && copy.soldAs && copyPieceAs(id, copy.soldAs);
   copy.pieza.id = id;
   for (const area of [...(copy.pieza.panelFillAreas ?? []), ...(copy.panelFillAreas ?? [])]) area.piezaId = id;
   return copy;

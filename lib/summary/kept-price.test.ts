@@ -7,6 +7,8 @@ import { hardwareConfigurationKey } from '@/lib/quote/hardware-configuration';
 import { prepareNextPieceState } from '@/lib/quote/next-piece';
 import { copyPieceAs, duplicateSavedPieceState } from '@/lib/quote/pieces';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
+import type { Quotation } from '@/lib/quote/quotation';
+import { updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
 import { withPriceOfToday } from '@/lib/quote/sold-form';
 import type { QuoteState } from '@/lib/quote/types';
 import { recordOf } from '@/lib/records/record-of';
@@ -97,22 +99,61 @@ test('a sold piece of the same price bears the whole bars that it needs since', 
   expect([opened, inWalnut].map((state) => totalAt(state, onePrice))).toEqual([9592.22, 10683.12]);
 });
 
-test('another number of sold doors pays for their whole bars anew', () => {
-  const { solera, ...others } = createEmptyDoorAccessories();
-  const doorAccessories = { ...others, solera: { ...solera, enabled: true, barQuantity: 1, unitPricePerBar: 350 } };
-  for (const door of [PLANK_DOOR, { ...LIGHT_DOOR, doorAccessories }]) {
-    const opened = beginEditingQuotationPieceState(quotationOf([door]).quotation, 'edit', '1');
-    const two = quotationOf([{ ...door, cantidad: 2 }], {}, DEARER);
-    const sold = { ...opened, cantidad: 2 };
-    expect(totalAt(sold, DEARER)).toBe(two.quoteTotals.total);
-    const copy = copyPieceAs('2', summaryAt(sold, DEARER).currentPieceData);
-    const together = quotationOf(
-      [1, 2].map(() => ({ ...door, cantidad: 2 })),
-      {},
-      DEARER,
-    );
-    expect(totalAt({ ...sold, savedPieces: [copy] }, DEARER)).toBe(together.quoteTotals.total);
-  }
+const { solera, ...otherAccessories } = createEmptyDoorAccessories();
+const SILL_DOOR = {
+  ...LIGHT_DOOR,
+  doorAccessories: { ...otherAccessories, solera: { ...solera, enabled: true, barQuantity: 1, unitPricePerBar: 350 } },
+};
+const GRID_DOOR: Partial<QuoteState> = {
+  producto: 'puerta_1hoja_1400',
+  linea: 'serie_1400',
+  hojas: 1,
+  ancho: 90,
+  alto: 210,
+  gridSystem1400: 'pilastra_puerta',
+  gridPerSheet: { 0: { intermediosH: 1, intermediosV: 0, firstType: 'H' } },
+};
+
+const quoted = (door: Partial<QuoteState>, cantidad: number, prices = TODAY) =>
+  quotationOf([{ ...door, cantidad }], {}, prices).quotation;
+const openedWith = (cantidad: number, quotation: Quotation): QuoteState => ({
+  ...beginEditingQuotationPieceState(quotation, 'edit', '1'),
+  cantidad,
+});
+
+test.each<[string, Partial<QuoteState>]>([
+  ['beads', GRID_DOOR],
+  ['planks', PLANK_DOOR],
+  ['a sill', SILL_DOOR],
+])(
+  'another number of doors that share %s costs what it would have at the sale, but never more than today',
+  (_, door) => {
+    const cheaper = withSettings({ porcentajeUtilidad: 40 });
+    for (const [sold, asked] of [
+      [1, 2],
+      [2, 1],
+    ] as const) {
+      const opened = openedWith(asked, quoted(door, sold));
+      expect(totalAt(opened, DEARER)).toBeCloseTo(quoted(door, asked).precioConIva, 1);
+      expect(totalAt(opened, cheaper)).toBe(quoted(door, asked, cheaper).precioConIva);
+    }
+    // The history adds a unit at the full price of the first.
+    const more = updateQuotationPieceQuantity(quoted(door, 1), '1', 2);
+    expect(totalAt(openedWith(1, more), TODAY)).toBe(quoted(door, 1).precioConIva);
+  },
+);
+
+test('a copy of sold doors costs what they do with their sill, but pays for whole bars of planks of its own', () => {
+  const pricesWithCopy = (door: Partial<QuoteState>) => {
+    const opened = openedWith(2, quoted(door, 1));
+    const copy = copyPieceAs('2', summaryAt(opened, DEARER).currentPieceData);
+    return summaryAt({ ...opened, savedPieces: [copy] }, DEARER).quotation.preciosPorPieza ?? [];
+  };
+  const [ofDoor, ofCopy] = pricesWithCopy(SILL_DOOR);
+  expect(ofDoor).toBeCloseTo(quoted(SILL_DOOR, 2).precioConIva, 1);
+  expect(ofCopy).toBe(ofDoor);
+  const twice = [1, 2].map(() => ({ ...PLANK_DOOR, cantidad: 2 }));
+  expect(pricesWithCopy(PLANK_DOOR)[1]).toBe(quotationOf(twice, {}, DEARER).quotation.preciosPorPieza?.[1]);
 });
 
 test('a copy that takes the price of today leaves the sold doors that share its bars', () => {

@@ -11,7 +11,6 @@ import { sameJson } from '@/lib/records/same-json';
 import type { AppSettings } from '@/lib/settings/types';
 import { buildCurrentPieceData, currentPieceId } from './current-piece-data';
 import { hardwareOfPiece } from './piece-hardware';
-import { hasUnitsThatShareBars } from './price-together';
 
 /** What today's settings and lines make of a piece. */
 export interface PieceContext {
@@ -77,6 +76,4 @@ const isWorthTheSame = (one: PieceInFront, other: PieceInFront): boolean =>
   [one, other].every(({ calculation }) => calculation.customError === null) &&
   one.calculation.precioRecomendado === other.calculation.precioRecomendado &&
   sameJson(one.calculatedHardware, other.calculatedHardware) &&
-  sameJson(one.calculation.customHardware, other.calculation.customHardware) &&
-  (one.currentPieceData.pieza.cantidad === other.currentPieceData.pieza.cantidad ||
-    !hasUnitsThatShareBars(one.currentPieceData));
+  sameJson(one.calculation.customHardware, other.calculation.customHardware);

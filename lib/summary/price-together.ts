@@ -25,7 +25,9 @@ export interface RollUp {
  */
 export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, settings: AppSettings): RollUp {
   const { lines, projectPanelFill } = linesOfToday(pieces, quotationFinish, settings);
-  const sold = pieces.flatMap((unit) => soldFormOf(unit) ?? []).filter(({ isNewCopy }) => !isNewCopy);
+  const sold = pieces
+    .flatMap((unit) => soldFormOf(unit) ?? [])
+    .filter((unit) => !unit.isNewCopy || !needsWholeBars(unit));
   const isAsSold = pieces.every((unit) => sold.includes(unit));
   const linesAsSold = isAsSold ? lines : linesOfToday(sold, quotationFinish, settings).lines;
   return {
@@ -116,19 +118,30 @@ function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, se
  */
 function askedPrice(unit: SavedPieceData, line: PieceLineData, asSold?: PieceLineData): number {
   const today = line.precioRecomendado;
-  if (typeof unit.savedPrice !== 'number') return today;
-  const sold = roundTo(unit.savedPrice * clampEqualPieces(unit.pieza.cantidad), 2);
+  if (typeof unit.savedPrice !== 'number' || !asSold) return today;
+  const units = clampEqualPieces(unit.pieza.cantidad);
+  const soldUnits = clampEqualPieces(asSold.pieza.cantidad);
+  if (units !== soldUnits && hasUnitsThatShareBars(unit)) {
+    return priceOfOtherNumber(today, unit.savedPrice * soldUnits, asSold.precioRecomendado);
+  }
+  const sold = roundTo(unit.savedPrice * units, 2);
   if (!needsWholeBars(unit)) return sold;
-  if (!asSold) return today;
   const moved = roundTo(sold + today - asSold.precioRecomendado, 2);
   return Math.min(Math.max(moved, Math.min(sold, today)), Math.max(sold, today));
 }
+
+/**
+ * What that number would have cost at the sale: as much less than today as the sold line costs less. Never more than today,
+ * as the history adds each unit at the full price of the first.
+ */
+const priceOfOtherNumber = (today: number, sold: number, soldLineToday: number): number =>
+  sold < soldLineToday ? roundTo((today * sold) / soldLineToday, 2) : today;
 
 const needsWholeBars = (unit: SavedPieceData): boolean =>
   hasPlanksByBars(unit) || unit.cortes.some(({ costoSoloBarrasCompletas }) => costoSoloBarrasCompletas);
 
 /** Whether another number of units has another price for each: two doors need no more sill bars than one. */
-export const hasUnitsThatShareBars = (unit: SavedPieceData): boolean =>
+const hasUnitsThatShareBars = (unit: SavedPieceData): boolean =>
   needsWholeBars(unit) || doorAccessoriesLineCost(unit, 2) !== 2 * doorAccessoriesLineCost(unit, 1);
 
 function barsCostOfLine({ pieza, panelFillBarsCost = 0 }: SavedPieceData, plankCost: number): number {
