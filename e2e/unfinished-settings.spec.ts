@@ -174,6 +174,13 @@ test('a save takes back no cut that a second tab has corrected', async ({ page, 
     await button(tab, 'GUARDAR CAMBIOS').click();
     await button(tab, 'OK').click();
   };
+  // Tried and taken back, it isn't a change of this tab.
+  const recess = field(page, 'Recercado ventana');
+  const before = await recess.inputValue();
+  for (const centimetres of ['11', before]) {
+    await recess.fill(centimetres);
+    await recess.blur();
+  }
   await field(other, 'Recercado ventana').fill('11.5');
   await save(other);
   await comeBackTo(page);

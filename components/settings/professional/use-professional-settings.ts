@@ -3,6 +3,7 @@ import { useApp } from '@/components/providers/app-provider';
 import { useAskFirst } from '@/components/ui/use-ask-first';
 import { useLeaveQuestion } from '@/components/ui/use-leave-question';
 import { alerts } from '@/lib/platform/alert';
+import { changedFields } from '@/lib/records/changed-fields';
 import { sameJson } from '@/lib/records/same-json';
 import { restoreProfessionalSection } from '@/lib/settings/professional';
 import { PROFESSIONAL_DEFAULTS } from '@/lib/settings/professional-defaults';
@@ -18,8 +19,12 @@ export function useProfessionalSettings() {
   const stored = settings.professionalSettings;
   const shown = { ...stored, ...typedAdjustments(draft) };
 
+  /** What is the stored value again wasn't changed: it follows what another tab saves. */
   const changeValues = (change: (typed: ProfessionalSettings) => ProfessionalSettings) =>
-    setDraft((current) => ({ values: change(typedAdjustments(current)), texts: {} }));
+    setDraft((current) => ({
+      values: changedFields(stored, change(typedAdjustments(current))) as ProfessionalSettings,
+      texts: {},
+    }));
 
   const save = async () => {
     const typed = typedAdjustments(draft);
