@@ -2,9 +2,10 @@ import type { BarOptimizationResult, OptimizedBar, OptimizerInsights } from '@/l
 import { addCopies, HEAD_TRIM, optimizarBarras } from '@/lib/engine/bars/bars';
 import { overlongCutMessage } from '@/lib/engine/bars/overlong-cut';
 import { deriveOptimizerInsights } from '@/lib/engine/bars/optimizer-insights';
+import { readNumber } from '@/lib/records/read-number';
 import { STANDARD_BAR } from '@/lib/settings/profiles';
 import { optimizerTotals } from '@/lib/summary/optimizer-totals';
-import { countedCopies, MOST_COPIES, numberOrZero } from './rows';
+import { countedCopies, MOST_COPIES } from './rows';
 
 export interface OptimizerCut {
   id: string;
@@ -57,7 +58,7 @@ interface TypedCut {
 
 const typedCuts = ({ cortes }: OptimizerProfile): TypedCut[] =>
   cortes
-    .map(({ medida, cantidad }) => ({ lengthCm: numberOrZero(medida), copies: countedCopies(cantidad) }))
+    .map(({ medida, cantidad }) => ({ lengthCm: readNumber(medida), copies: countedCopies(cantidad) }))
     .filter(({ lengthCm, copies }) => lengthCm > 0 && copies > 0);
 
 function packProfile(
@@ -65,7 +66,7 @@ function packProfile(
   cuts: readonly TypedCut[],
   barLengthCm: number,
 ): OptimizerProfileResult {
-  const pricePerMeter = numberOrZero(profile.precioPorMetro) || USUAL_PRICE_PER_METER;
+  const pricePerMeter = readNumber(profile.precioPorMetro) || USUAL_PRICE_PER_METER;
   const lengths: number[] = [];
   for (const { lengthCm, copies } of cuts) addCopies(lengths, lengthCm, copies);
   return {
@@ -126,4 +127,4 @@ export function remnantText(
 }
 
 /** What the bar length field stands for: a commercial bar where it says nothing. */
-export const barLengthOf = (text: string): number => numberOrZero(text) || STANDARD_BAR;
+export const barLengthOf = (text: string): number => readNumber(text) || STANDARD_BAR;

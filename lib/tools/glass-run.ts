@@ -4,7 +4,8 @@ import type {
   GlassSheetSize,
 } from '@/lib/engine/glass/glass-sheet-types';
 import { fitsOnSheet, optimizarCortesVidrioPorMaterial } from '@/lib/engine/glass/glass-sheets';
-import { countedCopies, MOST_COPIES, numberOrZero } from './rows';
+import { readNumber } from '@/lib/records/read-number';
+import { countedCopies, MOST_COPIES } from './rows';
 
 /** Centimetres as text; empty without a length. */
 export interface TypedSheet {
@@ -32,12 +33,12 @@ export function runGlassOptimizer(panes: readonly TypedPane[], sheets: readonly 
   if (fitting.length === 0) return { problem: 'nothingFits' };
   const copies = pieces.reduce((sum, { cantidad }) => sum + Math.max(0, cantidad), 0);
   if (copies > MOST_COPIES) return { problem: 'tooManyCopies' };
-  return { result: optimizarCortesVidrioPorMaterial(pieces, sizes, numberOrZero(price)) };
+  return { result: optimizarCortesVidrioPorMaterial(pieces, sizes, readNumber(price)) };
 }
 
 const sizeOf = ({ base, altura }: TypedSheet): GlassSheetSize => ({
-  base: numberOrZero(base),
-  altura: numberOrZero(altura),
+  base: readNumber(base),
+  altura: readNumber(altura),
 });
 
 const pieceOf = (pane: TypedPane): GlassSheetMaterialPane => ({

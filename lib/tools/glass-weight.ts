@@ -1,7 +1,7 @@
 import { calcPesoVidrio } from '@/lib/engine/glass/glass-weight';
+import { readNumber } from '@/lib/records/read-number';
 import { readQuantity } from '@/lib/records/read-quantity';
 import { roundTo } from '@/lib/records/rounding';
-import { numberOrZero } from './rows';
 
 export interface TypedGlass {
   /** Centimetres as text; empty without a length. */
@@ -14,10 +14,10 @@ export interface TypedGlass {
 
 /** Weights in kilograms, areas in square metres. */
 export function weighGlass({ base, altura, thickness, quantity }: TypedGlass) {
-  const baseCm = numberOrZero(base);
-  const heightCm = numberOrZero(altura);
+  const baseCm = readNumber(base);
+  const heightCm = readNumber(altura);
   // Laminated glass of "6,38" mm isn't as light as 6 mm.
-  const thicknessMm = numberOrZero(thickness.replace(',', '.'));
+  const thicknessMm = readNumber(thickness.replace(',', '.'));
   const panes = readQuantity(quantity);
   const complete = baseCm > 0 && heightCm > 0 && thicknessMm > 0;
   const paneWeight = complete ? calcPesoVidrio(baseCm, heightCm, thicknessMm) : 0;

@@ -10,8 +10,5 @@ export const nextRowId = (rows: readonly { id: string }[]): string =>
 /** How many pieces a typed quantity stands for, 1200 for "1,200": one where it says nothing, none where it is negative. */
 export const countedCopies = (typed: string): number => parseInt(ungrouped(typed.trim()), 10) || 1;
 
-/** What a measure or price field reports, as a number; 0 without one. */
-export const numberOrZero = (text: string): number => parseFloat(text) || 0;
-
 /** What a length field reports, as the rows keep it: the text of its centimetres, empty without a length. */
 export const lengthText = (centimeters: number | null): string => (centimeters === null ? '' : String(centimeters));

@@ -7,6 +7,7 @@ import { generateOptimizerPdfToFile } from '@/lib/documents/print-bar-report';
 import { uiText } from '@/lib/localization/ui-text';
 import { alerts } from '@/lib/platform/alert';
 import { clock } from '@/lib/platform/clock';
+import { readNumber } from '@/lib/records/read-number';
 import { STANDARD_BAR } from '@/lib/settings/profiles';
 import {
   barLengthOf,
@@ -17,7 +18,7 @@ import {
   type OptimizerProfile,
   type OptimizerProfileResult,
 } from '@/lib/tools/bar-run';
-import { nextRowId, numberOrZero } from '@/lib/tools/rows';
+import { nextRowId } from '@/lib/tools/rows';
 import { TOO_MANY_COPIES } from '../too-many-copies';
 import { useAskToDropList } from '../use-ask-to-drop-list';
 
@@ -35,7 +36,7 @@ export function useBarOptimizer() {
   const [results, setResults] = useState<OptimizerProfileResult[] | null>(null);
   const [runs, setRuns] = useState(0);
   const barLengthCm = barLengthOf(barLength);
-  const thresholdCm = Math.max(0, numberOrZero(threshold));
+  const thresholdCm = Math.max(0, readNumber(threshold));
   const plan = useMemo(
     () => results && readBarPlan(results, barLengthCm, thresholdCm),
     [results, barLengthCm, thresholdCm],

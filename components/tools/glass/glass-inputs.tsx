@@ -11,8 +11,9 @@ import { useFormats } from '@/components/ui/use-formats';
 import { useLeastWidth } from '@/components/ui/use-least-width';
 import { MEASUREMENT_UNIT_LABELS } from '@/lib/localization/measurement';
 import { uiText } from '@/lib/localization/ui-text';
+import { readNumber } from '@/lib/records/read-number';
 import { areaOf, type TypedPane, type TypedSheet } from '@/lib/tools/glass-run';
-import { countedCopies, lengthText, numberOrZero } from '@/lib/tools/rows';
+import { countedCopies, lengthText } from '@/lib/tools/rows';
 import type { GlassOptimizer } from './use-glass-optimizer';
 
 /** Sheets, price and panes. */
@@ -76,7 +77,7 @@ interface RowProps<Row> {
 function SheetFields({ sheet, number, onChange, onRemove }: RowProps<TypedSheet> & { sheet: TypedSheet }) {
   const { t } = useLocalization();
   const { measure } = useFormats();
-  const [base, height] = [numberOrZero(sheet.base), numberOrZero(sheet.altura)];
+  const [base, height] = [readNumber(sheet.base), readNumber(sheet.altura)];
   return (
     <View className="gap-2 border-b border-border pb-3">
       <View className="flex-row flex-wrap items-end gap-2">
