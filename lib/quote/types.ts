@@ -65,7 +65,7 @@ export interface SavedPieceData {
   costoTotal: number;
   precioRecomendado: number;
   precioMinimo: number;
-  /** The recommended price with tax. */
+  /** The recommended price with tax, beside `savedPrice` that of the sale. */
   precioConIva: number;
 }
 

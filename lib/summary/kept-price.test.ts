@@ -8,7 +8,7 @@ import { prepareNextPieceState } from '@/lib/quote/next-piece';
 import { copyPieceAs, duplicateSavedPieceState } from '@/lib/quote/pieces';
 import { beginAddingQuotationPieceState, beginEditingQuotationPieceState } from '@/lib/quote/reopen-quotation';
 import type { Quotation } from '@/lib/quote/quotation';
-import { updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
+import { removeQuotationPiece, updateQuotationPieceQuantity } from '@/lib/quote/saved-quotation-pieces';
 import { withPriceOfToday } from '@/lib/quote/sold-form';
 import type { QuoteState } from '@/lib/quote/types';
 import { recordOf } from '@/lib/records/record-of';
@@ -140,6 +140,12 @@ test.each<[string, Partial<QuoteState>]>([
     // The history adds a unit at the full price of the first.
     const more = updateQuotationPieceQuantity(quoted(door, 1), '1', 2);
     expect(totalAt(openedWith(1, more), TODAY)).toBe(quoted(door, 1).precioConIva);
+    // What is left was cheap because it shared its bars.
+    const alone = removeQuotationPiece(quotationOf([door, door]).quotation, '2');
+    const less = updateQuotationPieceQuantity(quoted(door, 2), '1', 1);
+    for (const left of [alone ?? less, less]) {
+      expect(totalAt(openedWith(2, left), DEARER)).toBeCloseTo(quoted(door, 2).precioConIva, 1);
+    }
   },
 );
 

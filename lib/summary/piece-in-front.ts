@@ -48,14 +48,15 @@ export function calculatePieceInFront(state: QuoteState, context: PieceContext):
   };
   const sold = soldFormOf(state.activePieceBefore);
   if (!sold) return withHardware(ofToday);
-  const { savedPrice, isNewCopy } = sold;
+  const { savedPrice, isNewCopy, precioConIva } = sold;
+  const ofSale = { savedPrice, isNewCopy, ...(savedPrice !== null && { precioConIva }) };
   const isKept = savedPrice !== undefined;
-  if (isKept && isUntouched(state, sold)) return withHardware(asSold, { savedPrice, isNewCopy });
+  if (isKept && isUntouched(state, sold)) return withHardware(asSold, ofSale);
 
   const before = calculatePieceInFront(withPieceInFront(state, sold), context);
   // Its line may be gone, or still being read.
   const soldAs = before.calculation.customError === null ? { ...before.currentPieceData, isNewCopy } : sold;
-  const again = withHardware(before.pieceHardware, { savedPrice, isNewCopy, soldAs });
+  const again = withHardware(before.pieceHardware, { ...ofSale, soldAs });
   const isSoldAgain = isKept && isTypedAlike(own, before.pieceHardware) && isWorthTheSame(again, before);
   return isSoldAgain ? again : withHardware(ofToday, { soldAs });
 }

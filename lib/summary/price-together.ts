@@ -33,7 +33,7 @@ export function rollUpPieces(pieces: SavedPieceData[], quotationFinish: string, 
   return {
     projectPanelFill,
     rolledUpPieces: [...lines].map(([unit, line]) => {
-      const precioRecomendado = askedPrice(unit, line, linesAsSold.get(unit.soldAs ?? unit));
+      const precioRecomendado = askedPrice(unit, line, settings, linesAsSold.get(unit.soldAs ?? unit));
       const precioConIva = calcPrecioConIva(precioRecomendado, settings.porcentajeIva);
       return { ...line, precioRecomendado, precioConIva };
     }),
@@ -116,13 +116,13 @@ function priceLine(unit: SavedPieceData, aluminum: number, plankCost: number, se
  * A sold line moves by what new and changed pieces change in its price of today, but not beyond that price: its client
  * pays for a bar that is added, not for what has become dearer since. Nobody has paid for the bars of a copy yet.
  */
-function askedPrice(unit: SavedPieceData, line: PieceLineData, asSold?: PieceLineData): number {
+function askedPrice(unit: SavedPieceData, line: PieceLineData, settings: AppSettings, asSold?: PieceLineData): number {
   const today = line.precioRecomendado;
   if (typeof unit.savedPrice !== 'number' || !asSold) return today;
   const units = clampEqualPieces(unit.pieza.cantidad);
-  const soldUnits = clampEqualPieces(asSold.pieza.cantidad);
-  if (units !== soldUnits && hasUnitsThatShareBars(unit)) {
-    return priceOfOtherNumber(today, unit.savedPrice * soldUnits, asSold.precioRecomendado);
+  if (units !== clampEqualPieces(asSold.pieza.cantidad) && hasUnitsThatShareBars(unit)) {
+    const level = priceLevelOfSale(unit, asSold, settings);
+    return level < 1 ? roundTo(today * level, 2) : today;
   }
   const sold = roundTo(unit.savedPrice * units, 2);
   if (!needsWholeBars(unit)) return sold;
@@ -131,11 +131,13 @@ function askedPrice(unit: SavedPieceData, line: PieceLineData, asSold?: PieceLin
 }
 
 /**
- * What that number would have cost at the sale: as much less than today as the sold line costs less. Never more than today,
- * as the history adds each unit at the full price of the first.
+ * What another number would have cost at the sale, as a part of what it costs today. The sold line alone doesn't tell it: of
+ * those that shared its bars a piece may have been removed since, or a unit in the history.
  */
-const priceOfOtherNumber = (today: number, sold: number, soldLineToday: number): number =>
-  sold < soldLineToday ? roundTo((today * sold) / soldLineToday, 2) : today;
+function priceLevelOfSale(unit: SavedPieceData, asSold: PieceLineData, { porcentajeIva }: AppSettings): number {
+  const ofLine = ((unit.savedPrice ?? 0) * clampEqualPieces(asSold.pieza.cantidad)) / asSold.precioRecomendado;
+  return Math.max(ofLine, unit.precioConIva / calcPrecioConIva(unit.precioRecomendado, porcentajeIva));
+}
 
 const needsWholeBars = (unit: SavedPieceData): boolean =>
   hasPlanksByBars(unit) || unit.cortes.some(({ costoSoloBarrasCompletas }) => costoSoloBarrasCompletas);
