@@ -188,7 +188,7 @@ test('who takes the price of today gets that of a piece quoted now, also beside 
   const fourth = { ...prepareNextPieceState(first, taken), ...doorOf(76) };
   const { quoteTotals, quotation: together } = summaryAt(fourth, later);
   const anew = quotationOf([108, 63, 91, 76].map(doorOf), {}, later).quotation;
-  expect([quoteTotals.total, together.preciosPorPieza?.[0]]).toEqual([24035.09, anew.preciosPorPieza?.[0]]);
+  expect([quoteTotals.total, together.preciosPorPieza?.[0]]).toEqual([23678.96, anew.preciosPorPieza?.[0]]);
 });
 
 test('a piece of a quotation without a price for each keeps its hardware, until its price of today is taken', () => {

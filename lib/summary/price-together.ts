@@ -126,8 +126,9 @@ function askedPrice(unit: SavedPieceData, line: PieceLineData, settings: AppSett
   }
   const sold = roundTo(unit.savedPrice * units, 2);
   if (!needsWholeBars(unit)) return sold;
-  const moved = roundTo(sold + today - asSold.precioRecomendado, 2);
-  return Math.min(Math.max(moved, Math.min(sold, today)), Math.max(sold, today));
+  const soldToday = asSold.precioRecomendado;
+  if (today < soldToday) return roundTo((sold * today) / soldToday, 2);
+  return Math.min(roundTo(sold + today - soldToday, 2), Math.max(sold, today));
 }
 
 /**
