@@ -27,7 +27,13 @@ test('client, fitter and workshop get their papers of one quotation', async ({ p
   await button(page, 'Monto fijo $').click();
   await field(page, 'Monto del anticipo').fill('1000');
 
-  const contract = await textOfPaper(page, 'Contrato (con firmas)');
+  let print = () => {};
+  const isAsked = new Promise<void>((resolve) => (print = resolve));
+  await page.route('**/print-to-pdf', (route) => isAsked.then(() => route.continue()), { times: 1 });
+  await button(page, 'Contrato (con firmas)').click();
+  await expect(button(page, 'Hoja de cortes')).toBeDisabled();
+  print();
+  const contract = await textOfSharedPaper(page);
   // With the Tab key the next paper is one step away, not the whole page.
   await expect(button(page, 'Contrato (con firmas)')).toBeFocused();
   expect(contract).toContain('Ana Torres');

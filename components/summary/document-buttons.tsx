@@ -32,25 +32,35 @@ export function DocumentButtons({ documents, onSave, ofSurvey }: DocumentButtons
           fill="#B45309"
           icon="picture-as-pdf"
           label={t('quote.generatePdf')}
-          onPress={documents.handlePdf}
+          {...documents.buttonOf('handlePdf')}
           className="flex-1"
         />
       </View>
-      <Button fill="#0F766E" icon="description" label={t('quote.customerPdf')} onPress={documents.handleClientPdf} />
+      <Button
+        fill="#0F766E"
+        icon="description"
+        label={t('quote.customerPdf')}
+        {...documents.buttonOf('handleClientPdf')}
+      />
       <Button
         fill="#1565C0"
         icon="assignment"
         label={uiText('Contrato (con firmas)')}
-        onPress={documents.handleContractPdf}
+        {...documents.buttonOf('handleContractPdf')}
       />
-      <Button fill="#7E22CE" icon="content-cut" label={t('quote.cutSheet')} onPress={documents.handleCutSheetPdf} />
+      <Button
+        fill="#7E22CE"
+        icon="content-cut"
+        label={t('quote.cutSheet')}
+        {...documents.buttonOf('handleCutSheetPdf')}
+      />
       <Button
         fill="#475569"
         icon="build"
         label={uiText('Orden de Corte (Aluminero)')}
-        onPress={documents.handleAlumineroPdf}
+        {...documents.buttonOf('handleAlumineroPdf')}
       />
-      <Button fill="#15803D" icon="share" label={t('common.share')} onPress={documents.handleShareQuotation} />
+      <Button fill="#15803D" icon="share" label={t('common.share')} {...documents.buttonOf('handleShareQuotation')} />
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useOneAtATime } from '@/components/ui/use-one-at-a-time';
 import { generateClientPdf } from '@/lib/documents/client-quotation';
 import { getLogoBase64 } from '@/lib/documents/company-logo';
@@ -5,36 +6,51 @@ import { generateCutSheetPdf } from '@/lib/documents/cut-sheet/cut-sheet';
 import { generateAlumineroPdf } from '@/lib/documents/cutting-order/cutting-order';
 import { generateContractPdf } from '@/lib/documents/service-contract';
 import { buildAndShareQuotation } from '@/lib/documents/share-text';
-import type { PdfData, PdfDesignId } from '@/lib/documents/types';
+import type { PdfDesignId } from '@/lib/documents/types';
 import { generateAndSharePdf } from '@/lib/documents/workshop-quotation';
 import { buildAlumineroPdfData } from '@/lib/summary/aluminero-data';
 import type { Summary } from './use-summary';
 
 type Generator<Data> = (data: Data, logo?: string, design?: PdfDesignId) => Promise<void>;
 
-/** What the document buttons do. The generators tell the user of their own failures. */
+/** What the document buttons do, one at a time. The generators tell the user of their own failures. */
 export function useDocuments(summary: Summary) {
+  const [inProgress, setInProgress] = useState<string | null>(null);
   const oneAtATime = useOneAtATime();
 
-  const print = <Data>(generate: Generator<Data>, build: () => Data) =>
-    oneAtATime(async () => {
-      if (!summary.ensureCustomCalculation()) return;
+  const print =
+    <Data>(generate: Generator<Data>, build: () => Data) =>
+    async () => {
       const data = build();
       await generate(data, await getLogoBase64(summary.settings), summary.pdfDesign);
+    };
+
+  const actions = {
+    handlePdf: print(generateAndSharePdf, summary.buildPdfData),
+    handleClientPdf: print(generateClientPdf, summary.buildPdfData),
+    handleContractPdf: print(generateContractPdf, summary.buildPdfData),
+    handleCutSheetPdf: print(generateCutSheetPdf, summary.buildPdfData),
+    handleAlumineroPdf: print(generateAlumineroPdf, () => cuttingOrder(summary)),
+    handleShareQuotation: () => buildAndShareQuotation(summary.buildPdfData),
+  };
+
+  const run = (action: keyof typeof actions) =>
+    oneAtATime(async () => {
+      if (!summary.ensureCustomCalculation()) return;
+      setInProgress(action);
+      try {
+        await actions[action]();
+      } finally {
+        setInProgress(null);
+      }
     });
-  const printQuotation = (generate: Generator<PdfData>) => () => print(generate, summary.buildPdfData);
 
   return {
-    handlePdf: printQuotation(generateAndSharePdf),
-    handleClientPdf: printQuotation(generateClientPdf),
-    handleContractPdf: printQuotation(generateContractPdf),
-    handleCutSheetPdf: printQuotation(generateCutSheetPdf),
-    handleAlumineroPdf: () => print(generateAlumineroPdf, () => cuttingOrder(summary)),
-    handleShareQuotation: () =>
-      oneAtATime(async () => {
-        if (!summary.ensureCustomCalculation()) return;
-        await buildAndShareQuotation(summary.buildPdfData);
-      }),
+    /** What the button of an action gets. The one that was pressed shows by itself that it is busy. */
+    buttonOf: (action: keyof typeof actions) => ({
+      onPress: () => run(action),
+      disabled: inProgress !== null && inProgress !== action,
+    }),
   };
 }
 

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { memoryFiles } from '@/lib/platform/files/index.memory';
+import { fileStore, memoryFiles } from '@/lib/platform/files/index.memory';
 import { memoryGrantedFolder } from '@/lib/platform/granted-folder/index.memory';
 import { memoryKeyValue } from '@/lib/platform/key-value/index.memory';
 import { memoryPrinter } from '@/lib/platform/print/index.memory';
@@ -54,6 +54,11 @@ test('documents of one name become files of their own, in both folders, and only
   expect(heard).toEqual([first?.fileName, second?.fileName]);
   expect([...memoryFiles.texts.values()]).toEqual(['<p>1', '<p>2']);
   expect(memoryGrantedFolder.contents.get(`${PUBLIC}/Torre_%235.pdf`)).toBe(Buffer.from('<p>1').toString('base64'));
+});
+
+test('nobody waits until the printed file is deleted', async () => {
+  vi.spyOn(fileStore, 'delete').mockReturnValue(new Promise(() => {}));
+  expect(await generatePdfFile('<p>', 'Uno')).toMatchObject({ fileName: 'Uno.pdf' });
 });
 
 test('without a public copy the private one does, and a folder that fails is asked for again', async () => {

@@ -30,7 +30,8 @@ export async function generatePdfFile(page: string, fileName: string): Promise<S
     announcePdfExport(saved);
     return saved;
   } finally {
-    await fileStore.delete(printed).catch((error) => console.warn('The printed file stays in the cache:', error));
+    // Nobody waits for it.
+    fileStore.delete(printed).catch((error) => console.warn('The printed file stays in the cache:', error));
   }
 }
 
