@@ -2,9 +2,10 @@ import { useRouter } from 'expo-router';
 import { CostReferencePrivacyManager } from '@/components/cost-reference/cost-reference-privacy-manager';
 import { useLocalization } from '@/components/providers/localization-provider';
 import { ConfigurationBackup } from '@/components/settings/backup/configuration-backup';
+import { LastVisitNotice } from '@/components/settings/last-visit-notice';
 import { LinkRow } from '@/components/settings/link-row';
 import { SaveButton } from '@/components/settings/save-button';
-import { SettingsDraftProvider, useDraftRegion } from '@/components/settings/settings-draft';
+import { SettingsDraftProvider, useDraftRegion, useIsFromLastVisit } from '@/components/settings/settings-draft';
 import { useSettingsLinks } from '@/components/settings/settings-links';
 import { SettingsSections } from '@/components/settings/settings-sections';
 import { UnfinishedSettings } from '@/components/settings/unfinished-settings';
@@ -29,9 +30,11 @@ function Settings() {
   const router = useRouter();
   const askToLeave = useAskToLeave();
   const links = useSettingsLinks();
+  const isFromLastVisit = useIsFromLastVisit();
   const [region] = useDraftRegion();
   return (
     <ScrollPage title={t('common.settings')} onBack={askToLeave} {...links}>
+      {isFromLastVisit ? <LastVisitNotice /> : null}
       <AmountSign value={decimalSignOf(region)}>
         <SettingsSections />
       </AmountSign>

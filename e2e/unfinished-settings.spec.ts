@@ -19,6 +19,9 @@ async function openBarPrices(page: Page) {
   await button(page, 'Aluminio 2 Pulgadas').click();
 }
 
+const lastVisit = (page: Page) =>
+  page.getByRole('alert').filter({ hasText: 'Son de tu última visita.', visible: true });
+
 test('prices that were typed but not saved are there at the next visit, until they are given up or imported over', async ({
   page,
 }) => {
@@ -62,6 +65,41 @@ test('prices that were typed but not saved are there at the next visit, until th
   await expect(field(page, OWN_COST)).toHaveValue('900');
   await openBarPrices(page);
   await expect(rail).toHaveValue('0');
+});
+
+test('what comes back from the last visit is announced as long as something is unsaved', async ({ page }) => {
+  const tempering = field(page, 'Templado (+)');
+  const rail = field(page, 'Riel, Blanco');
+  await page.goto('/');
+  await openSettings(page);
+  await tempering.fill('250');
+  await button(page, 'Abrir guía general de TOLVARINESCA ERP').click();
+  await button(page, 'Abrir Configuración').click();
+  await button(page, PROCESSES).click();
+  await expect(tempering).toHaveValue('250');
+  await openBarPrices(page);
+  await rail.fill('976');
+  await expect(lastVisit(page)).toHaveCount(0);
+  await expect.poll(() => storedText(page, '@tolvarinesca_unfinished_perfilesAluminio2pulg_v1')).toContain('976');
+
+  await page.reload();
+  await expect(lastVisit(page)).toBeVisible();
+  await button(page, 'Guardar').click();
+  await button(page, 'OK').click();
+  await expect(lastVisit(page)).toHaveCount(0);
+  await rail.fill('980');
+  await expect(page.getByText('$980.00')).toBeVisible();
+  await expect(lastVisit(page)).toHaveCount(0);
+
+  await page.goto('/');
+  await openSettings(page);
+  await expect(lastVisit(page)).toBeVisible();
+  await button(page, 'Abrir guía general de TOLVARINESCA ERP').click();
+  await button(page, 'Abrir Configuración').click();
+  await expect(lastVisit(page)).toBeVisible();
+  await button(page, PROCESSES).click();
+  await tempering.fill('200');
+  await expect(lastVisit(page)).toHaveCount(0);
 });
 
 test('who left the settings in one tab and types in another finds it there again', async ({ page, context }) => {

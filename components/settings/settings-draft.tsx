@@ -31,6 +31,7 @@ type Rows = readonly HardwareTemplate[];
 function createDraftStore() {
   const draft = createHeldValue<SettingsDraft>({});
   const lineCosts = createHeldValue(NO_LINES);
+  const fromLastVisit = createHeldValue(false);
   return {
     current: draft.current,
     subscribe: draft.subscribe,
@@ -42,6 +43,8 @@ function createDraftStore() {
     takeUp: (left: SettingsDraft) => draft.change((latest) => ({ ...left, ...latest })),
     /** The costs of the workshop's own lines have a save button of their own, and outlive the folding of their section. */
     lineCosts,
+    /** Whether an earlier visit left some of what is unsaved. */
+    fromLastVisit,
     giveUp() {
       draft.change(() => ({}));
       lineCosts.change(({ stored }) => ({ ...NO_LINES, stored }));
@@ -69,6 +72,11 @@ export function SettingsDraftProvider({ children }: PropsWithChildren) {
 
 /** For the save button; a section reads its own fields with the hooks below. */
 export const useSettingsDraft = () => useContext(DraftContext);
+
+export function useIsFromLastVisit(): boolean {
+  const { fromLastVisit } = useSettingsDraft();
+  return useSyncExternalStore(fromLastVisit.subscribe, fromLastVisit.current, fromLastVisit.current);
+}
 
 type Value<Field extends keyof SettingsDraft> = Exclude<SettingsDraft[Field], undefined>;
 

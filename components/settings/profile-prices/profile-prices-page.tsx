@@ -13,6 +13,7 @@ import { uiText } from '@/lib/localization/ui-text';
 import type { ProfileCategory } from '@/lib/settings/profile-categories';
 import { finishesOf, profilesOf, sharesHorizontals } from '@/lib/settings/profile-price-entry';
 import { STANDARD_BAR } from '@/lib/settings/profiles';
+import { LastVisitNotice } from '../last-visit-notice';
 import { PriceSummary } from './price-summary';
 import { PriceTable } from './price-table';
 import { useProfilePrices } from './use-profile-prices';
@@ -38,10 +39,8 @@ interface ProfilePricesPageProps {
 export function ProfilePricesPage({ category, locale }: ProfilePricesPageProps) {
   const { t } = useLocalization();
   const { measure } = useFormats();
-  const { askToLeave, stored, unpriced, surchargeOf, typed, type, save, regionalConfig } = useProfilePrices(
-    category,
-    locale,
-  );
+  const { askToLeave, isFromLastVisit, stored, unpriced, surchargeOf, typed, type, save, regionalConfig } =
+    useProfilePrices(category, locale);
   const profiles = profilesOf(category);
   const [finishes] = useState(() =>
     finishesOf(category).map((value) => ({ value, label: FINISH_LABELS[value] ?? value })),
@@ -61,6 +60,7 @@ export function ProfilePricesPage({ category, locale }: ProfilePricesPageProps) 
       onBack={askToLeave}
       footer={<Button icon="save" label={t('common.save')} onPress={save} />}
     >
+      {isFromLastVisit ? <LastVisitNotice /> : null}
       <Notice
         text={`${uiText('Precios por barra de ')}${measure(STANDARD_BAR)}${uiText('. Desliza horizontalmente para ver más colores.')}${uiText(' Los perfiles en 0 se cobran a ')}${costs.join(', ')}.${shared}`}
       />

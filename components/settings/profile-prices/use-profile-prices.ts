@@ -25,6 +25,7 @@ export function useProfilePrices(category: ProfileCategory, locale: string) {
   const { settings, updateSettings } = useApp();
   const { t } = useLocalization();
   const [typed, setTyped] = useState<TypedPrices>({});
+  const [isFromLastVisit, setFromLastVisit] = useState(false);
   const [regionalConfig] = useState({ ...settings.regionalConfig, ...(locale && { locale }) });
 
   const type = useCallback(
@@ -48,12 +49,18 @@ export function useProfilePrices(category: ProfileCategory, locale: string) {
     kept: unfinishedPrices[category.field],
     entry: useMemo(() => ({ typed, before: stored }), [typed, stored]),
     hasUnsaved,
-    takeUp: (left) => setTyped((current) => withLeftPrices(current, left, stored)),
+    takeUp: (left) => {
+      setTyped((current) => withLeftPrices(current, left, stored));
+      setFromLastVisit(true);
+    },
   });
+  // What is typed after that is of this visit.
+  if (isFromLastVisit && !hasUnsaved()) setFromLastVisit(false);
   const askToLeave = useLeaveQuestion(hasUnsaved, { onGiveUp: giveUp });
 
   return {
     askToLeave,
+    isFromLastVisit,
     stored,
     unpriced: unpricedCosts(category, settings),
     /** What a quotation charges for a metre of the finish, beside the bar and whatever its price. */

@@ -709,6 +709,13 @@ export const settingsTranslations: RuntimeTranslationEntry[] = [
     'zh-Hans': '自定义产品线的成本有单独的按钮“保存成本”。',
   },
   {
+    text: 'Son de tu última visita. Guárdalos, o sal sin guardar para descartarlos.',
+    en: 'They are from your last visit. Save them, or leave without saving to discard them.',
+    'pt-BR': 'São da sua última visita. Salve-as, ou saia sem salvar para descartá-las.',
+    hi: 'ये आपकी पिछली विज़िट के हैं. इन्हें सहेजें, या हटाने के लिए बिना सहेजे बाहर जाएं.',
+    'zh-Hans': '这些更改来自您上次访问。请保存，或不保存就离开以放弃它们。',
+  },
+  {
     text: 'Los perfiles en 0 se cobran a',
     en: 'Profiles at 0 are charged at',
     'pt-BR': 'Os perfis em 0 são cobrados a',
