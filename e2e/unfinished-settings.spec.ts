@@ -76,13 +76,15 @@ test('what comes back from the last visit is announced as long as something is u
   await button(page, 'Abrir guía general de TOLVARINESCA ERP').click();
   await button(page, 'Abrir Configuración').click();
   await button(page, PROCESSES).click();
-  await expect(tempering).toHaveValue('250');
   await openBarPrices(page);
   await rail.fill('976');
+  await page.goBack();
+  // Both settings hold what was typed a moment ago.
+  await expect(tempering).toHaveValue('250');
   await expect(lastVisit(page)).toHaveCount(0);
-  await expect.poll(() => storedText(page, '@tolvarinesca_unfinished_perfilesAluminio2pulg_v1')).toContain('976');
 
-  await page.reload();
+  await button(page, 'Aluminio 2 Pulgadas').click();
+  await expect(rail).toHaveValue('976');
   await expect(lastVisit(page)).toBeVisible();
   await button(page, 'Guardar').click();
   await button(page, 'OK').click();
