@@ -50,6 +50,75 @@ test('texts and files survive a restart, each under its own name', async ({ page
   });
 });
 
+test('a page that stands still holds up no other one that stores something', async ({ page, context }) => {
+  const other = await context.newPage();
+  await other.goto('/platform');
+  await other.waitForFunction(() => 'platform' in window);
+  await page.route('**/still', async (route) => {
+    await other.evaluate(() => window.platform.keyValueStore.set('note', 'de la segunda'));
+    await route.fulfill({ body: '' });
+  });
+  await page.evaluate(async () => {
+    const { keyValueStore } = window.platform;
+    await keyValueStore.get('note');
+    const storing = keyValueStore.set('note', 'de la primera');
+    // Now it is under way, but until the answer is there the page can't hear that it is done.
+    for (let step = 0; step < 20; step++) await Promise.resolve();
+    const request = new XMLHttpRequest();
+    request.open('GET', '/still', false);
+    request.send();
+    await storing;
+  });
+  expect(await page.evaluate(() => window.platform.keyValueStore.get('note'))).toBe('de la segunda');
+});
+
+test('what a browser refuses is stored in another way, or the app hears why not', async ({ page }) => {
+  const found = await page.evaluate(async () => {
+    const { fileStore, keyValueStore, locks } = window.platform;
+    const { put } = IDBObjectStore.prototype;
+    const refuse = (refuses: (value: unknown) => string | null) => {
+      IDBObjectStore.prototype.put = function (value, key) {
+        const reason = refuses(value);
+        if (reason) throw new Error(reason);
+        return put.call(this, value, key);
+      };
+    };
+    const messageOf = (error: Error) => error.message;
+
+    // As private windows of Safari.
+    refuse((value) => (value instanceof File ? 'no files' : null));
+    await fileStore.writeText('file:///cache/foto.jpg', 'ñ');
+    const file = await fileStore.readText('file:///cache/foto.jpg');
+
+    // As Firefox after a record that didn't fit.
+    const reasons = ['only deletes'];
+    refuse(() => reasons.pop() ?? null);
+    await keyValueStore.set('note', 'cabe');
+    const text = await keyValueStore.get('note');
+    reasons.push('only deletes', 'full');
+    const full = await keyValueStore.set('note', 'no cabe').catch(messageOf);
+
+    // As where all cookies are blocked.
+    let runs = 0;
+    const fail = async () => {
+      runs += 1;
+      throw new Error('task failed');
+    };
+    const failed = await locks.alone('count', fail).catch(messageOf);
+    navigator.locks.request = () => Promise.reject(new DOMException('The request was denied.', 'SecurityError'));
+    const unlocked = await locks.alone('count', async () => 'done');
+    return { file, text, full, failed, runs, unlocked };
+  });
+  expect(found).toEqual({
+    file: 'ñ',
+    text: 'cabe',
+    full: 'full',
+    failed: 'task failed',
+    runs: 1,
+    unlocked: 'done',
+  });
+});
+
 test('of two tabs the first keeps a name to itself, also when it is loaded again, and a task waits for that of the other', async ({
   page,
   context,

@@ -42,12 +42,36 @@ function askToKeep() {
 /** Resolves with the request's answer, for a change only when it is on disk. */
 async function run<T>(table: Table, mode: IDBTransactionMode, act: (store: IDBObjectStore) => IDBRequest<T>) {
   const database = await open();
-  return new Promise<T>((resolve, reject) => {
-    const transaction = database.transaction(table, mode, { durability: 'strict' });
-    const request = act(transaction.objectStore(table));
-    transaction.addEventListener('complete', () => resolve(request.result));
+  const transaction = database.transaction(table, mode, { durability: 'strict' });
+  const request = act(transaction.objectStore(table));
+  // Safari keeps a page that is left as it stands. A transaction still open there would hold up every later page.
+  transaction.commit();
+  // Chromium gives a long text only after the end, and Safari completes a transaction whose request failed.
+  const [answer] = await Promise.all([answerOf(request), endOf(transaction)]);
+  return answer;
+}
+
+const answerOf = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.addEventListener('success', () => resolve(request.result));
+    request.addEventListener('error', () => reject(request.error));
+  });
+
+const endOf = (transaction: IDBTransaction) =>
+  new Promise<void>((resolve, reject) => {
+    transaction.addEventListener('complete', () => resolve());
     transaction.addEventListener('abort', () => reject(transaction.error));
   });
+
+/** Tried twice: after a change that didn't fit any more, Firefox refuses the next one too, unless it deletes. */
+async function change<T>(table: Table, act: (store: IDBObjectStore) => IDBRequest<T>): Promise<T> {
+  try {
+    return await run(table, 'readwrite', act);
+  } catch (reason) {
+    return run(table, 'readwrite', act).catch(() => {
+      throw reason;
+    });
+  }
 }
 
 export function browserTable<Value>(table: Table) {
@@ -55,10 +79,10 @@ export function browserTable<Value>(table: Table) {
     get: (key: string) => run<Value | undefined>(table, 'readonly', (store) => store.get(key)),
     async set(key: string, value: Value) {
       askToKeep();
-      await run(table, 'readwrite', (store) => store.put(value, key));
+      await change(table, (store) => store.put(value, key));
     },
     /** One key, or all keys of a range. */
-    remove: (keys: string | IDBKeyRange) => run(table, 'readwrite', (store) => store.delete(keys)),
+    remove: (keys: string | IDBKeyRange) => change(table, (store) => store.delete(keys)),
     keys: (range: IDBKeyRange) => run(table, 'readonly', (store) => store.getAllKeys(range)),
   };
 }

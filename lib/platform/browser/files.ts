@@ -7,14 +7,25 @@ export const CACHE = 'file:///cache/';
 
 const DAY = 24 * 60 * 60 * 1000;
 
+/** What private windows of Safari take in place of a `File`, which they refuse to store. */
+interface FileBytes {
+  bytes: ArrayBuffer;
+  name: string;
+  /** Milliseconds. */
+  lastModified: number;
+}
+
+type Entry = File | FileBytes | 'folder';
+
 /** Files and folders by their path. A file keeps its name and the time of its last change. */
-const entries = browserTable<File | 'folder'>('files');
+const entries = browserTable<Entry>('files');
 
 /** Addresses under which the page shows files: one for each file, given back when the file changes. */
 const shown = new Map<string, string>();
 
 const isRoot = (path: string) => path === '/documents' || path === '/cache';
 const parentOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
+const isFile = (entry: Entry | undefined) => typeof entry === 'object';
 /** Everything inside a folder; "0" is the character after "/". */
 const inside = (path: string) => IDBKeyRange.bound(`${path}/`, `${path}0`, false, true);
 
@@ -39,8 +50,8 @@ export async function entryExists(uri: string): Promise<boolean> {
 
 export async function readFile(uri: string): Promise<File> {
   const entry = await entries.get(ownPath(uri));
-  if (!(entry instanceof File)) throw new Error(`No such file: ${uri}`);
-  return entry;
+  if (!isFile(entry)) throw new Error(`No such file: ${uri}`);
+  return entry instanceof File ? entry : new File([entry.bytes], entry.name, { lastModified: entry.lastModified });
 }
 
 export async function writeFile(uri: string, content: BlobPart): Promise<void> {
@@ -48,13 +59,20 @@ export async function writeFile(uri: string, content: BlobPart): Promise<void> {
   const folder = parentOf(path);
   // As on the device, where a file cannot be written into a folder that nobody made.
   if (!isRoot(folder) && (await entries.get(folder)) !== 'folder') throw new Error(`No such folder: ${uri}`);
-  await entries.set(path, new File([content], path.slice(folder.length + 1)));
+  const file = new File([content], path.slice(folder.length + 1));
+  await entries.set(path, file).catch(async () => entries.set(path, await bytesOf(file)));
   forget(path);
 }
 
+const bytesOf = async (file: File): Promise<FileBytes> => ({
+  bytes: await file.arrayBuffer(),
+  name: file.name,
+  lastModified: file.lastModified,
+});
+
 export async function makeFolder(uri: string): Promise<void> {
   for (let path = ownPath(uri); !isRoot(path); path = parentOf(path)) {
-    if ((await entries.get(path)) instanceof File) throw new Error(`A file stands in the way: ${uri}`);
+    if (isFile(await entries.get(path))) throw new Error(`A file stands in the way: ${uri}`);
     await entries.set(path, 'folder');
   }
 }
@@ -82,7 +100,7 @@ export async function newCacheFile(extension: string, content: BlobPart): Promis
     swept = true;
     for (const path of await entries.keys(inside('/cache'))) {
       const entry = await entries.get(String(path));
-      if (entry instanceof File && entry.lastModified < Date.now() - DAY) await entries.remove(String(path));
+      if (isFile(entry) && entry.lastModified < Date.now() - DAY) await entries.remove(String(path));
     }
   }
   const uri = `${CACHE}${randomSource.uuid()}${extension}`;

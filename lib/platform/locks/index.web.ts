@@ -14,7 +14,20 @@ const asked = new Map<string, Asked>();
 const manager = (): LockManager | undefined => navigator.locks;
 
 export const locks = {
-  alone: async (name, task) => manager()?.request(name, task) ?? task(),
+  async alone(name, task) {
+    let begun = false;
+    const begin = () => {
+      begun = true;
+      return task();
+    };
+    try {
+      return await (manager()?.request(name, begin) ?? begin());
+    } catch (error) {
+      if (begun) throw error;
+      // A browser that may store nothing refuses the lock as well. The task then finds out what it can't store.
+      return task();
+    }
+  },
   keep(name) {
     const asking = asked.get(name) ?? askFor(name);
     asked.set(name, asking);
