@@ -265,6 +265,43 @@ test('a chosen picture becomes a smaller file of the app', async ({ page }) => {
   expect(logo).toMatchObject({ width: 150, height: 150, uri: expect.stringMatching(/\.png$/) });
 });
 
+test('a PDF opens in a window of its own, which closes where the file is gone', async ({ page }) => {
+  const viewer = page.waitForEvent('popup');
+  await page.evaluate(async () => {
+    const { fileStore, opener } = window.platform;
+    await fileStore.writeText('file:///cache/hoja.pdf', '%PDF-1.4');
+    await opener.openFile('file:///cache/hoja.pdf', 'application/pdf');
+  });
+  await expect(await viewer).toHaveURL(/^blob:/);
+
+  const gone = await page.evaluate(async () => {
+    const { open } = window;
+    const opened: (Window | null)[] = [];
+    window.open = (...given) => {
+      opened.push(open.apply(window, given));
+      return opened[0] ?? null;
+    };
+    const refusal = await window.platform.opener
+      .openFile('file:///cache/otra.pdf', 'application/pdf')
+      .catch((error: Error) => error.message);
+    return { refusal, isClosed: opened[0]?.closed };
+  });
+  expect(gone).toEqual({ refusal: expect.stringContaining('No such file'), isClosed: true });
+});
+
+test('a hand that moves a little while it presses a label still presses it', async ({ page }) => {
+  await page.goto('/kit');
+  const dark = page.getByRole('switch', { name: 'Modo oscuro' });
+  await dark.scrollIntoViewIfNeeded();
+  const label = await dark.getByText('Modo oscuro').boundingBox();
+  const { x = 0, y = 0 } = label ?? {};
+  await page.mouse.move(x + 20, y + 10);
+  await page.mouse.down();
+  await page.mouse.move(x + 30, y + 10, { steps: 5 });
+  await page.mouse.up();
+  await expect(dark).toBeChecked();
+});
+
 test('a file is shared as a download where the browser has no share sheet', async ({ page }) => {
   const download = page.waitForEvent('download');
   await page.evaluate(async () => {

@@ -16,6 +16,7 @@ export function chooseFiles({ accept, several = false, camera = false }: Choice)
   return new Promise((resolve) => {
     input.addEventListener('change', () => resolve([...(input.files ?? [])]));
     input.addEventListener('cancel', () => resolve([]));
-    input.click();
+    // Unlike a click it works in Safari after something was waited for, and fails where the browser refuses.
+    input.showPicker();
   });
 }

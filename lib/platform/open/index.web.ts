@@ -7,11 +7,18 @@ const opensHere = (url: string) => url.startsWith('https://');
 
 export const opener = {
   async openFile(uri, mimeType) {
-    const file = await readFile(uri);
-    const content = new Blob([file], { type: mimeType });
-    const address = URL.createObjectURL(content);
-    // A browser that blocks new windows still lets the user have the file.
-    if (!window.open(address, '_blank')) download(content, file.name);
+    // First of all: Safari opens no window once anything was waited for. Where PDFs are only downloaded it would stay empty.
+    const viewer = navigator.pdfViewerEnabled ? window.open('', '_blank') : null;
+    try {
+      const file = await readFile(uri);
+      const content = new Blob([file], { type: mimeType });
+      // A browser that blocks new windows still lets the user have the file.
+      if (viewer) viewer.location.replace(URL.createObjectURL(content));
+      else download(content, file.name);
+    } catch (error) {
+      viewer?.close();
+      throw error;
+    }
   },
   async openWeb(url) {
     requireWebAddress(url);
