@@ -302,13 +302,29 @@ test('a hand that moves a little while it presses a label still presses it', asy
   await expect(dark).toBeChecked();
 });
 
-test('a file is shared as a download where the browser has no share sheet', async ({ page }) => {
+test('a backup is downloaded where the browser has no share sheet, or one without a place to keep it', async ({
+  page,
+}) => {
+  const share = () =>
+    page.evaluate(async () => {
+      const { fileStore, fileUri, sharing } = window.platform;
+      const uri = fileUri(String(fileStore.cacheFolder()), 'respaldo ñ.json');
+      await fileStore.writeText(uri, '{}');
+      await sharing.shareFile(uri, { mimeType: 'application/json', title: 'Respaldo' });
+    });
   const download = page.waitForEvent('download');
-  await page.evaluate(async () => {
-    const { fileStore, fileUri, sharing } = window.platform;
-    const uri = fileUri(String(fileStore.cacheFolder()), 'respaldo ñ.json');
-    await fileStore.writeText(uri, '{}');
-    await sharing.shareFile(uri, { mimeType: 'application/json', title: 'Respaldo' });
-  });
+  await share();
   expect((await download).suggestedFilename()).toBe('respaldo ñ.json');
+
+  await page.evaluate(() => {
+    navigator.canShare = () => true;
+    navigator.share = async (data) => void (document.title = data?.title ?? '');
+  });
+  await share();
+  await expect(page).toHaveTitle('Respaldo');
+  // A Mac has no touch screen.
+  await page.evaluate(() => Object.defineProperty(navigator, 'maxTouchPoints', { value: 0 }));
+  const onMac = page.waitForEvent('download');
+  await share();
+  expect((await onMac).suggestedFilename()).toBe('respaldo ñ.json');
 });

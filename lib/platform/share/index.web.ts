@@ -13,12 +13,15 @@ async function offer(data: ShareData): Promise<boolean> {
   }
 }
 
+/** The share menu of a Mac has no place to keep a file, as phones and tablets do. A backup is there to be kept. */
+const isToKeep = (mimeType: string) => mimeType === 'application/json' && navigator.maxTouchPoints === 0;
+
 export const sharing = {
   isAvailable: async () => true,
   async shareFile(uri, { mimeType, title }) {
     const stored = await readFile(uri);
     const file = new File([stored], stored.name, { type: mimeType });
-    if (!(await offer({ files: [file], title }))) download(file, file.name);
+    if (isToKeep(mimeType) || !(await offer({ files: [file], title }))) download(file, file.name);
   },
   async shareText(text, { title } = {}) {
     if (!(await offer({ text, title }))) download(new Blob([text], { type: 'text/plain' }), `${title ?? 'texto'}.txt`);
