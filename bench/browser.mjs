@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { chromium } from '@playwright/test';
-import { answeredStorage } from '../e2e/answered-dialogs.mjs';
+import { answeredStorage } from '../e2e/answered-dialogs.cjs';
 import { PORTS } from '../tools/ports.mjs';
 import { findOrInstallChromium, root, run } from '../tools/setup.mjs';
 import { median } from './median.mjs';

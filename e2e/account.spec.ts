@@ -1,4 +1,4 @@
-import { answeredStorage } from './answered-dialogs.mjs';
+import { answeredStorage } from './answered-dialogs.cjs';
 import { expect, test, type Page } from './walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

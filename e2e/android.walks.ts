@@ -3,7 +3,7 @@ import { afterEach, expect, test } from 'vitest';
 import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { emptyDisk, startPhone, type RunningPhone } from '../tools/phone/phone';
 import { userOf, wordsOf } from '../tools/phone/user';
-import { ANSWERED_DIALOGS } from './answered-dialogs.mjs';
+import { ANSWERED_DIALOGS } from './answered-dialogs.cjs';
 import serverSettings from './build-settings.json';
 import { EARLIER_LINE } from './earlier-line';
 import { paths } from './paths';

@@ -1,4 +1,4 @@
-import { answeredStorage } from './answered-dialogs.mjs';
+import { answeredStorage } from './answered-dialogs.cjs';
 import settings from './build-settings.json' with { type: 'json' };
 import { button, field } from './find';
 import { fillDisk } from './stored-records';

@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { answeredStorage } from '../../e2e/answered-dialogs.mjs';
+import { answeredStorage } from '../../e2e/answered-dialogs.cjs';
 import { PORTS } from '../ports.mjs';
 import { findChromium } from '../setup.mjs';
 
