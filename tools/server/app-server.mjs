@@ -1,27 +1,9 @@
-import { createReadStream } from 'node:fs';
-import { stat } from 'node:fs/promises';
 import { createServer } from 'node:http';
-import { extname, join, normalize, sep } from 'node:path';
-import { pipeline } from 'node:stream';
+import { extname } from 'node:path';
+import send from 'send';
 
 /** A document with many photographs, as base64 text. */
 const LARGEST_PAGE = 200 * 1024 * 1024;
-
-const TYPES = {
-  '.css': 'text/css; charset=utf-8',
-  '.html': 'text/html; charset=utf-8',
-  '.ico': 'image/x-icon',
-  '.jpg': 'image/jpeg',
-  '.js': 'text/javascript; charset=utf-8',
-  '.json': 'application/json; charset=utf-8',
-  '.mp4': 'video/mp4',
-  '.png': 'image/png',
-  '.svg': 'image/svg+xml',
-  '.ttf': 'font/ttf',
-  '.wasm': 'application/wasm',
-  '.webp': 'image/webp',
-  '.woff2': 'font/woff2',
-};
 
 /** Serves the files of an exported app, and turns a posted page into a PDF with `printPdf` (text in, buffer out). */
 export function createAppServer(folder, printPdf) {
@@ -72,32 +54,17 @@ async function print(request, response, printPdf) {
   }
 }
 
-async function sendFile(request, response, folder) {
-  const file = await findFile(request.url, folder);
-  if (!file) return reply(response, 404, 'No such file.');
-  response.writeHead(200, {
-    'Content-Type': TYPES[extname(file.path)] ?? 'application/octet-stream',
-    'Content-Length': file.size,
-    // The export names a file after its content; a file so named never changes.
-    'Cache-Control': /[.-][0-9a-f]{32}\.\w+$/.test(file.path) ? 'max-age=31536000, immutable' : 'no-cache',
-    'X-Content-Type-Options': 'nosniff',
-  });
-  if (request.method === 'HEAD') response.end();
-  else pipeline(createReadStream(file.path), response, () => undefined);
-}
-
 /** The file of an address. An address without an extension is a screen of the app, and index.html shows them all. */
-async function findFile(url, folder) {
-  let pathname;
-  try {
-    pathname = decodeURIComponent(url.replace(/[?#].*$/s, ''));
-  } catch {
-    return null;
-  }
-  const path = join(folder, normalize(extname(pathname) ? pathname : '/index.html'));
-  if (!path.startsWith(folder + sep) || path.includes('\0')) return null;
-  const found = await stat(path).catch(() => null);
-  return found?.isFile() ? { path, size: found.size } : null;
+function sendFile(request, response, folder) {
+  const address = request.url.replace(/[?#].*$/s, '');
+  const path = extname(address) ? address : '/index.html';
+  // The export names a file after its content; a file so named never changes.
+  const immutable = /[.-][0-9a-f]{32}\.\w+$/.test(path);
+  response.setHeader('X-Content-Type-Options', 'nosniff');
+  const file = send(request, path, { root: folder, immutable, maxAge: immutable ? '1y' : 0 });
+  // Once the answer has begun, a file that can't be read on can only break it off.
+  file.on('stream', () => file.on('error', () => response.destroy()));
+  file.pipe(response);
 }
 
 function reply(response, status, text) {
