@@ -6,7 +6,10 @@ import { fixtureData, fixturePiece, textsOf } from './document-fixture';
 import { buildAndShareQuotation, buildShareText } from './share-text';
 import { buildHtml, generateAndSharePdf } from './workshop-quotation';
 
-beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: new Date(2025, 2, 1, 12) }));
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2025, 2, 1, 12) });
+  memoryAlerts.reset();
+});
 afterEach(() => void vi.useRealTimers());
 
 const budgetConcept = (id: string, cantidad: number) => fixturePiece({ id, ancho: 0, alto: 0, cantidad });
@@ -140,7 +143,6 @@ test('a document that fails tells why and lets the screen go on', async () => {
 });
 
 test('a message that a damaged record prevents says so', async () => {
-  memoryAlerts.reset();
   const log = vi.spyOn(console, 'error').mockReturnValue();
   await buildAndShareQuotation(() => {
     throw new Error('no pieces');
