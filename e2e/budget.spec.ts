@@ -1,10 +1,10 @@
-import { button, clickInto, field } from './find';
+import { button, field } from './find';
 import { expect, test, type Locator } from './walk';
 import { textOfSharedPaper } from './shared-paper';
 import { storedText } from './stored-records';
 
 async function typeInto(input: Locator, ...keys: string[]) {
-  await clickInto(input);
+  await input.click();
   for (const key of keys) await input.press(key);
 }
 

@@ -1,4 +1,4 @@
-import { button, clickInto, field, title } from './find';
+import { button, field, title } from './find';
 import { expect, test, type Locator, type Page } from './walk';
 import { putFinger, putFingers } from './touch';
 import { beginQuotation } from './wizard';
@@ -93,7 +93,7 @@ test('fingers place, stretch and turn what hangs on a door, and its prices serve
 
   // The last price is still being typed when the user goes on: more than a thousand, not a peso and some cents.
   const handlePrice = field(page, 'Costo unitario de Jaladeras H');
-  await clickInto(handlePrice);
+  await handlePrice.click();
   await handlePrice.pressSequentially('1,250');
   await button(page, 'Continuar al Resumen').click();
   await expect(page.getByText('$600.00').filter({ visible: true }).first()).toBeVisible();

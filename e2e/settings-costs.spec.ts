@@ -1,6 +1,6 @@
 import { expect, test, type Page } from './walk';
 import { fixtureLine } from '../lib/custom-lines/line-fixture';
-import { button, clickInto } from './find';
+import { button } from './find';
 import { storeCustomLines } from './stored-records';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -21,7 +21,7 @@ test('hardware that the workshop adds is there after the save, and gone once it 
   await press(page, section);
   await type(page, 'Precio $ · Carretilla', '27,5');
   const silicone = page.getByRole('textbox', { name: 'Precio $ · Silicón' });
-  await clickInto(silicone);
+  await silicone.click();
   await silicone.pressSequentially('1,250.5');
   await press(page, 'Agregar herraje');
   const quantity = page.getByRole('textbox', { name: 'Cant. · Nuevo herraje' });

@@ -1,5 +1,5 @@
 import { expect, test, type Page } from '@playwright/test';
-import { button, clickInto, field } from './find';
+import { button, field } from './find';
 import { beginQuotation, configureWindow } from './wizard';
 
 async function acknowledge(page: Page, ...alerts: string[]) {
@@ -102,7 +102,7 @@ test('a new workshop in Colombia types its prices as they are written there, bef
   await button(page, 'Registrar gasto').click();
   await field(page, 'Concepto *').fill('Renta');
   const amount = field(page, 'Importe *');
-  await clickInto(amount);
+  await amount.click();
   await amount.pressSequentially('850,000');
   await amount.press('Backspace');
   await expect(amount).toHaveValue('85000');

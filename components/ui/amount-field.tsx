@@ -48,7 +48,6 @@ export function AmountField({
           aria-label={label}
           placeholder={`0${shownSign}00`}
           returnKeyType="done"
-          selectTextOnFocus
           {...props}
           keyboardType="decimal-pad"
           className={INPUT_TEXT}

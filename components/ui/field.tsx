@@ -58,7 +58,7 @@ export function DecimalField({ label, hint, error, className, suffix, ...props }
   return (
     <Field label={label} hint={hint} error={error} className={className}>
       <InputFrame suffix={suffix} invalid={error !== undefined}>
-        <DecimalInput aria-label={label} returnKeyType="done" selectTextOnFocus {...props} className={INPUT_TEXT} />
+        <DecimalInput aria-label={label} returnKeyType="done" {...props} className={INPUT_TEXT} />
       </InputFrame>
     </Field>
   );

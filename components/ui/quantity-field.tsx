@@ -27,7 +27,6 @@ export function QuantityField({ value, onChange, label, className }: QuantityFie
       keyboardType="number-pad"
       returnKeyType="done"
       maxLength={6}
-      selectTextOnFocus
       selection={typed === '' ? { start: 0, end: 1 } : undefined}
       value={typed || String(value)}
       onChangeText={(text) => {

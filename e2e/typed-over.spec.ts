@@ -1,0 +1,25 @@
+import { field } from './find';
+import { expect, test } from './walk';
+
+test('a number takes the place of the one that stands in its field, however fast it is typed', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/optimizer');
+  const cut = field(page, 'Medida del corte');
+  await expect(cut).toBeVisible();
+  // A slow machine: what waits for a timer comes after the digits.
+  await page.clock.pauseAt(Date.now() + 60_000);
+  for (const [input, typed] of [
+    [cut, '150'],
+    [field(page, 'Cantidad'), '12'],
+    [cut, '165.5'],
+  ] as const) {
+    await input.click();
+    await page.keyboard.type(typed);
+    await expect(input).toHaveValue(typed);
+  }
+
+  // Another press places the cursor.
+  await cut.click({ position: { x: 14, y: 24 } });
+  await page.keyboard.type('2');
+  await expect(cut).toHaveValue('2165.5');
+});
