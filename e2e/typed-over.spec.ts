@@ -1,4 +1,4 @@
-import { field } from './find';
+import { button, field } from './find';
 import { expect, test } from './walk';
 
 test('a number takes the place of the one that stands in its field, however fast it is typed', async ({ page }) => {
@@ -22,4 +22,20 @@ test('a number takes the place of the one that stands in its field, however fast
   await cut.click({ position: { x: 14, y: 24 } });
   await page.keyboard.type('2');
   await expect(cut).toHaveValue('2165.5');
+});
+
+test('a price of glass that is emptied stays, and only a typed 0 makes glass free', async ({ page }) => {
+  const clear = field(page, 'Claro 6mm');
+  await page.goto('/settings');
+  await button(page, 'Precios por Tono + Espesor').click();
+  for (const [typed, kept] of [
+    ['412.5', '412.5'],
+    ['', '412.5'],
+    ['.', '412.5'],
+    ['0', '0'],
+  ] as const) {
+    await clear.fill(typed);
+    await clear.blur();
+    await expect(clear).toHaveValue(kept);
+  }
 });

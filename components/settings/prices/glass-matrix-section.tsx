@@ -45,14 +45,16 @@ interface GlassPriceCellProps {
 const GlassPriceCell = memo(function GlassPriceCell({ type, thickness }: GlassPriceCellProps) {
   const { settings, updateSettings } = useApp();
   // A cell that was only visited goes on following the price of its tone.
-  const price = useTextOnceLeft(String(sheetPrice(type, thickness, settings)), (typed) =>
-    updateSettings(({ preciosVidrio }) => ({
+  const price = useTextOnceLeft(String(sheetPrice(type, thickness, settings)), (typed) => {
+    // An emptied cell keeps its price: only a typed 0 makes glass free.
+    if (!/\d/.test(typed)) return;
+    void updateSettings(({ preciosVidrio }) => ({
       preciosVidrio: {
         ...preciosVidrio,
-        [type]: { ...preciosVidrio?.[type], [thickness]: readNumber(typed, 0) },
+        [type]: { ...preciosVidrio?.[type], [thickness]: readNumber(typed) },
       },
-    })),
-  );
+    }));
+  });
 
   return (
     <AmountField
