@@ -25,7 +25,6 @@ export function EditableQuantityInput({
   return (
     <Input
       returnKeyType="done"
-      selectTextOnFocus
       {...props}
       {...quantity}
       keyboardType="number-pad"

@@ -20,7 +20,6 @@ export function FormulaTestBox({ formulaTest }: { formulaTest: FormulaTest }) {
           onChangeText={formulaTest.setFormulaTestBase}
           keyboardType="decimal-pad"
           returnKeyType="done"
-          selectTextOnFocus
           className="flex-1"
         />
         <TextField
@@ -29,7 +28,6 @@ export function FormulaTestBox({ formulaTest }: { formulaTest: FormulaTest }) {
           onChangeText={formulaTest.setFormulaTestHeight}
           keyboardType="decimal-pad"
           returnKeyType="done"
-          selectTextOnFocus
           className="flex-1"
         />
       </View>

@@ -71,7 +71,7 @@ export function StockModal({ item, onClose, onSave }: StockModalProps) {
                 ink={accent}
               />
             )}
-            <TextField label={uiText('Cantidad')} keyboardType="decimal-pad" selectTextOnFocus {...typed('quantity')} />
+            <TextField label={uiText('Cantidad')} keyboardType="decimal-pad" {...typed('quantity')} />
             {trackingMode === 'linear_lots' ? (
               <TextField
                 label={uiText('Longitud (cm)')}

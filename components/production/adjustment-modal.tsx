@@ -85,7 +85,7 @@ export function AdjustmentModal({ record, order, kind, onClose, onSave }: Adjust
               </Field>
             ) : null}
             <View className="flex-row items-end gap-3">
-              <TextField label={uiText('Cantidad')} selectTextOnFocus {...measured('quantity')} />
+              <TextField label={uiText('Cantidad')} {...measured('quantity')} />
               {/* An extra length counts whatever is chosen after it, so it stays in sight. */}
               {mode === 'linear_lots' || hasLength || (extra && entry.length.trim()) ? (
                 <TextField label={uiText('Longitud usada/devuelta (cm)')} {...measured('length')} />

@@ -40,7 +40,6 @@ export function ReceiveSheet({ purchases }: { purchases: Purchases }) {
           <TextField
             label={`${uiText('Cantidad recibida (pendiente ')}${pending})`}
             keyboardType="number-pad"
-            selectTextOnFocus
             value={quantity}
             onChangeText={(typed) => setDraft((draft) => ({ ...draft, quantity: typed }))}
           />

@@ -164,7 +164,6 @@ function CountField({ label, placeholder, value, onChange }: CountFieldProps) {
       placeholder={placeholder}
       keyboardType="number-pad"
       returnKeyType="done"
-      selectTextOnFocus
       value={value}
       onChangeText={onChange}
       className="flex-1"

@@ -22,7 +22,6 @@ export function HardwareQuantity({ label, value, onChange }: HardwareQuantityPro
       className={HARDWARE_COLUMNS.quantity}
       keyboardType="decimal-pad"
       returnKeyType="done"
-      selectTextOnFocus
       value={begun ?? String(value)}
       onChangeText={(typed) => {
         setBegun(DECIMALS_BEGUN.test(typed) ? typed : null);

@@ -38,7 +38,6 @@ export function ProfessionalSectionCard({
             suffix="cm"
             keyboardType="decimal-pad"
             returnKeyType="done"
-            selectTextOnFocus
             value={texts[key]}
             onChangeText={(text) => onType(key, text)}
             onBlur={onCommit}

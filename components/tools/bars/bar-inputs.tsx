@@ -21,7 +21,6 @@ export function BarInputs({ optimizer }: { optimizer: BarOptimizer }) {
       <MeasurementField
         label={uiText('Longitud de barra:')}
         aria-label={uiText('Longitud de barra')}
-        selectTextOnFocus
         valueCm={optimizer.barLength}
         onValueCmChange={(length) => optimizer.changeBarLength(lengthText(length))}
       />
@@ -29,7 +28,6 @@ export function BarInputs({ optimizer }: { optimizer: BarOptimizer }) {
         label={uiText('Retazo reutilizable desde:')}
         aria-label={uiText('Longitud mínima de retazo reutilizable')}
         hint={uiText('Este umbral sólo clasifica los sobrantes; no cambia la optimización.')}
-        selectTextOnFocus
         allowZero
         valueCm={optimizer.threshold}
         onValueCmChange={(length) => optimizer.changeThreshold(lengthText(length))}

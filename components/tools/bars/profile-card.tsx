@@ -76,7 +76,6 @@ export function ProfileCard({ profile, onChange, onRemove }: ProfileCardProps) {
             placeholder="Cant"
             keyboardType="number-pad"
             returnKeyType="done"
-            selectTextOnFocus
             value={cut.cantidad}
             onChangeText={(cantidad) => changeCut(cut.id, { cantidad })}
           />

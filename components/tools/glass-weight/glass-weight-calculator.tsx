@@ -56,7 +56,6 @@ export function GlassWeightCalculator() {
           placeholder="Ej: 6"
           keyboardType="decimal-pad"
           returnKeyType="done"
-          selectTextOnFocus
           value={glass.thickness}
           onChangeText={(thickness) => change({ thickness })}
         />
@@ -76,7 +75,6 @@ export function GlassWeightCalculator() {
             className="flex-1"
             keyboardType="number-pad"
             returnKeyType="done"
-            selectTextOnFocus
             value={glass.quantity}
             onChangeText={(quantity) => change({ quantity })}
           />

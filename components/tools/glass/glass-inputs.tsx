@@ -125,7 +125,6 @@ function PaneFields({ pane, number, onChange, onRemove }: RowProps<TypedPane> & 
           placeholder="1"
           keyboardType="number-pad"
           returnKeyType="done"
-          selectTextOnFocus
           value={pane.cantidad}
           onChangeText={(cantidad) => onChange({ cantidad })}
         />
