@@ -1,4 +1,6 @@
 import { execFileSync } from 'node:child_process';
+import { resizeWindow } from './resize-window';
+import { storedText } from './stored-records';
 import { expect, test } from './walk';
 
 test('a document in the chosen design is offered to share, and the design is there the next time', async ({ page }) => {
@@ -16,7 +18,7 @@ test('a document in the chosen design is offered to share, and the design is the
   await page.getByRole('button', { name: 'Ver ubicación' }).click();
   await page.getByRole('button', { name: 'Entendido' }).click();
   // With the phone on its side the dialog scrolls, as a phone's browser has no back button to close it.
-  await page.setViewportSize({ width: 800, height: 336 });
+  await resizeWindow(page, { width: 800, height: 336 });
   await page.getByText('PDF Generado').hover();
   await page.mouse.wheel(0, 1000);
   const close = page.getByRole('button', { name: 'Cerrar' });
@@ -27,6 +29,7 @@ test('a document in the chosen design is offered to share, and the design is the
   await page.reload();
   await expect(industrial).toHaveAttribute('aria-pressed', 'true');
   await page.getByRole('switch').click();
+  await expect.poll(() => storedText(page, '@tolvarinesca_pdf_design_remember')).toBe('false');
   await page.reload();
   await expect(page.getByRole('button', { name: /^Profesional/ })).toHaveAttribute('aria-pressed', 'true');
   await expect(page.getByRole('switch')).not.toBeChecked();

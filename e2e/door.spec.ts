@@ -1,4 +1,5 @@
 import { button, field, title } from './find';
+import { resizeWindow } from './resize-window';
 import { expect, test, type Locator, type Page } from './walk';
 import { putFinger, putFingers } from './touch';
 import { beginQuotation } from './wizard';
@@ -118,7 +119,7 @@ test('a handle and a light stay on a door whose width is corrected, until they a
   await expect(field(page, 'Costo unitario de Jaladeras H')).toHaveValue('');
 
   // With the phone on its side a finger beside the drawing leads on to the prices, though the handle is selected.
-  await page.setViewportSize({ width: 800, height: 336 });
+  await resizeWindow(page, { width: 800, height: 336 });
   const editor = page.getByRole('group', { name: 'Editor de accesorios de puerta' });
   await editor.scrollIntoViewIfNeeded();
   const { y: before } = await boxOf(editor);
@@ -128,7 +129,7 @@ test('a handle and a light stay on a door whose width is corrected, until they a
   await expect.poll(async () => (await boxOf(editor)).y).toBeLessThan(before - 50);
 
   // On a narrow phone the label of the width takes two lines.
-  await page.setViewportSize({ width: 360, height: 844 });
+  await resizeWindow(page, { width: 360, height: 844 });
   const [frameWidth, frameHeight] = [field(page, 'Ancho del marco (cm)'), field(page, 'Alto del marco (cm)')];
   expect((await boxOf(frameWidth)).y).toBe((await boxOf(frameHeight)).y);
   await frameWidth.fill('60');

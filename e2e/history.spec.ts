@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { fixtureLine } from '../lib/custom-lines/line-fixture';
 import { sampleOpening, samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field, group } from './find';
+import { resizeWindow } from './resize-window';
 import { textOfSharedPaper } from './shared-paper';
 import { storeCustomLines, storeOperations, storeQuotations, storeSettings } from './stored-records';
 import { expect, test, type Page } from './walk';
@@ -134,6 +135,7 @@ test('pieces are counted and removed as another tab left them, and no more once 
   const otherTab = await context.newPage();
   await otherTab.setViewportSize({ width: 360, height: 640 });
   for (const tab of [page, otherTab]) {
+    await tab.bringToFront();
     await tab.goto('/history');
     await card(tab, 'Ana Torres').click();
     await button(tab, 'Editar').click();
@@ -145,20 +147,25 @@ test('pieces are counted and removed as another tab left them, and no more once 
   }
   await button(otherTab, 'Sumar una unidad de pieza 1').click();
   await expect(otherTab.getByText('2 partidas · 3 piezas')).toBeVisible();
+  await page.bringToFront();
   await button(page, 'Sumar una unidad de pieza 1').click();
   await expect(page.getByText('2 partidas · 4 piezas')).toBeVisible();
 
+  await otherTab.bringToFront();
   await removePiece(otherTab, 2);
   await expect(otherTab.getByText('1 partida · 3 piezas')).toBeVisible();
+  await page.bringToFront();
   await removePiece(page, 1);
   await expect(page.getByText('Última pieza de la cotización')).toBeVisible();
   await button(page, 'OK').click();
   await expect(page.getByText('1 partida · 3 piezas')).toBeVisible();
 
+  await otherTab.bringToFront();
   await button(otherTab, 'Cancelar').click();
   await button(otherTab, 'Cambiar Estado').click();
   await button(otherTab, 'Aprobada').last().click();
   await expect(card(otherTab, 'Ana Torres')).toContainText('Aprobada');
+  await page.bringToFront();
   await button(page, 'Sumar una unidad de pieza 1').click();
   await expect(page.getByText('Cotización con operación iniciada')).toBeVisible();
   await button(page, 'OK').click();
@@ -180,6 +187,7 @@ test('a quotation that another tab changed or approved is not simply saved over'
   await button(otherTab, 'Sumar una unidad de pieza 1').click();
   await expect(otherTab.getByText('1 partida · 2 piezas')).toBeVisible();
   await button(otherTab, 'Cancelar').click();
+  await page.bringToFront();
   // The home screen reads the history anew.
   await button(page, 'Agregar pieza').click();
   await goBackTo(page, button(page, 'Historial'), () => page.goBack());
@@ -192,10 +200,12 @@ test('a quotation that another tab changed or approved is not simply saved over'
   ).toBeVisible();
   await button(page, 'Cancelar').click();
 
+  await otherTab.bringToFront();
   await button(otherTab, 'Cambiar Estado').click();
   await button(otherTab, 'Aprobada').last().click();
   await expect(card(otherTab, 'Ana Torres')).toContainText('Aprobada');
 
+  await page.bringToFront();
   await button(page, 'Guardar').click();
   await expect(page.getByText('Cotización guardada correctamente.')).toBeVisible();
   await button(page, 'OK').click();
@@ -227,7 +237,7 @@ test('a history is searched, copied, exported, emptied and imported again', asyn
   await search.press('Backspace');
   await expect(page.getByText('2 resultados')).toBeVisible();
   // On a small phone what was found lies below the filters.
-  await page.setViewportSize({ width: 390, height: 560 });
+  await resizeWindow(page, { width: 390, height: 560 });
   await expect(card(page, 'Herrería Robles').first()).not.toBeInViewport();
   await search.press('Enter');
   await expect(card(page, 'Herrería Robles').first()).toBeInViewport();

@@ -1,5 +1,6 @@
 import { fixtureLine, formulaOf, usageOf } from '../lib/custom-lines/line-fixture';
 import { button, field } from './find';
+import { resizeWindow } from './resize-window';
 import { storeCustomLines } from './stored-records';
 import { expect, test, type Page } from './walk';
 
@@ -54,10 +55,10 @@ test('on a narrow phone the value of an operation and a test measure can be read
   const value = card(page, 'Perfil de Marco 1').getByRole('textbox', { name: 'Valor' }).first();
   expect((await value.boundingBox())?.width).toBeGreaterThan(90);
   // What the keyboard leaves of a small phone: the operation's sign stays in sight over its value.
-  await page.setViewportSize({ width: 360, height: 350 });
+  await resizeWindow(page, { width: 360, height: 350 });
   await value.evaluate((input) => input.scrollIntoView({ block: 'end' }));
   await expect(card(page, 'Perfil de Marco 1').getByRole('button', { name: '−' }).first()).toBeInViewport({ ratio: 1 });
-  await page.setViewportSize({ width: 320, height: 740 });
+  await resizeWindow(page, { width: 320, height: 740 });
   const height = field(page, 'ALTURA');
   await height.fill('187.5');
   expect(await height.evaluate((input) => input.scrollWidth <= input.clientWidth)).toBe(true);

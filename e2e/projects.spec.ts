@@ -1,5 +1,6 @@
 import { sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field, title } from './find';
+import { resizeWindow } from './resize-window';
 import { textOfSharedPaper } from './shared-paper';
 import { storedText, storeQuotations, storeSettings } from './stored-records';
 import { expect, test, type Page } from './walk';
@@ -50,11 +51,11 @@ test('surveyed openings are quoted in one quotation, and the project sheet is pr
   await expect(page.getByText('150 cm × 120 cm · x4', { exact: true })).toBeVisible();
   await expect(page.getByRole('img', { name: 'Fotografías 1' }).filter({ visible: true })).toBeVisible();
   // With the phone on its side the card ends above the lower edge, and scrolls.
-  await page.setViewportSize({ width: 800, height: 336 });
+  await resizeWindow(page, { width: 800, height: 336 });
   await page.getByText('150 cm × 120 cm · x4', { exact: true }).hover();
   await page.mouse.wheel(0, 1000);
   await expect(page.getByText(/^Esta referencia no modifica la pieza/)).toBeInViewport({ ratio: 1 });
-  await page.setViewportSize({ width: 390, height: 844 });
+  await resizeWindow(page, { width: 390, height: 844 });
   await button(page, 'Datos del levantamiento').click();
   await button(page, 'Continuar').click();
   await configureWindow(page, '150', '120');
@@ -194,6 +195,7 @@ test('a survey that another tab has saved meanwhile is replaced only by who agre
   await button(other, 'Guardar').click();
   await button(other, 'OK').click();
 
+  await page.bringToFront();
   await field(page, 'Alto').fill('200');
   await button(page, 'Guardar').click();
   await expect(page.getByRole('alertdialog')).toContainText('Cambió en otra pestaña');
@@ -203,9 +205,11 @@ test('a survey that another tab has saved meanwhile is replaced only by who agre
   await button(page, /^Torre Reforma/).click();
   await expect(field(page, 'Ancho')).toHaveValue('99');
 
+  await other.bringToFront();
   await field(other, 'Alto').fill('210');
   await button(other, 'Guardar').click();
   await button(other, 'OK').click();
+  await page.bringToFront();
   await field(page, 'Ancho').fill('98');
   await button(page, 'Atrás').click();
   await button(page, 'Guardar y salir').click();
@@ -231,7 +235,7 @@ test('the clients of the saved quotations are searched', async ({ page }) => {
   await search.fill('insurgentes');
   await expect(button(page, /Ana Torres/)).toBeHidden();
   // On a phone on its side the rest of the page lies below who was found.
-  await page.setViewportSize({ width: 640, height: 360 });
+  await resizeWindow(page, { width: 640, height: 360 });
   await expect(button(page, /Herrería Robles/)).toBeInViewport({ ratio: 1 });
   await expect(button(page, /^Imprimir respaldo/)).toBeVisible();
   await expect(search).toBeFocused();

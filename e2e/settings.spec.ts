@@ -1,6 +1,6 @@
 import { expect, test, type Page } from '@playwright/test';
 import { button, field } from './find';
-import { beginQuotation, configureWindow } from './wizard';
+import { beginQuotation, configureWindow, giveUpQuotation } from './wizard';
 
 async function acknowledge(page: Page, ...alerts: string[]) {
   for (const name of alerts) await page.getByRole('alertdialog', { name }).getByRole('button', { name: 'OK' }).click();
@@ -12,8 +12,7 @@ async function expectCost(page: Page, cost: string) {
   const costs = page.getByText('Costo Total').filter({ visible: true }).locator('../..');
   await expect(costs).toContainText(cost);
   // Or the next start would ask whether to go on with it.
-  await button(page, 'Escritorio').click();
-  await button(page, 'Salir sin guardar').click();
+  await giveUpQuotation(page);
 }
 
 test('a window costs what the workshop pays, also on the device that imports its configuration', async ({

@@ -2,19 +2,19 @@ import { fixtureLine } from '../lib/custom-lines/line-fixture';
 import { NO_CLIENT } from '../lib/quote/client';
 import { samplePiece, sampleQuotation } from '../lib/quote/quotation-fixture';
 import { button, field, title } from './find';
-import { keepRecords, storeCustomLines, storedText, storeQuotations } from './stored-records';
-import { expect, test, type Page } from './walk';
+import { keepRecords, storeCustomLines, storeQuotations } from './stored-records';
+import { expect, test } from './walk';
 import {
   beginQuotation,
   configureOwnWindow,
   configureWindow,
   finalPrice,
   finishPiece,
+  giveUpQuotation,
   goBackTo,
   measureWindow,
+  unfinishedQuotation,
 } from './wizard';
-
-const stored = (page: Page) => storedText(page, '@tolvarinesca_unfinished_quotation_v1');
 
 test('a quotation that the end of the app cut short goes on where it was, until it is saved', async ({ page }) => {
   await beginQuotation(page, 'Ana Torres');
@@ -26,7 +26,7 @@ test('a quotation that the end of the app cut short goes on where it was, until 
   await finishPiece(page);
   const full = await finalPrice(page);
   await field(page, 'Porcentaje del descuento').fill('10');
-  await expect.poll(() => stored(page)).toContain('"discountText":"10"');
+  await expect.poll(() => unfinishedQuotation(page)).toContain('"discountText":"10"');
 
   await page.reload();
   const question = page.getByRole('alertdialog', { name: 'Cotización sin terminar' });
@@ -49,7 +49,7 @@ test('a quotation that the end of the app cut short goes on where it was, until 
   await expect(page.getByRole('alertdialog', { name: 'Esta cotización ya está guardada' })).toBeVisible();
   await button(page, 'Actualizar').click();
   await button(page, 'OK').click();
-  await expect.poll(() => stored(page)).toBe('');
+  await expect.poll(() => unfinishedQuotation(page)).toBe('');
   await page.reload();
   // Without anything to go on with, the address of the summary leads home.
   await expect(page.getByText('Ana Torres').filter({ visible: true })).toHaveCount(1);
@@ -60,14 +60,11 @@ test('a quotation that the end of the app cut short goes on where it was, until 
 test('a quotation that was given up, or at the next start is discarded, is not offered again', async ({ page }) => {
   await beginQuotation(page, 'Luis Mena');
   await configureWindow(page, '150', '120');
-  await expect.poll(() => stored(page)).not.toBe('');
-  await button(page, 'Escritorio').click();
-  await button(page, 'Salir sin guardar').click();
-  await expect.poll(() => stored(page)).toBe('');
+  await giveUpQuotation(page);
 
   await beginQuotation(page, 'Luis Mena');
   await configureWindow(page, '150', '120');
-  await expect.poll(() => stored(page)).not.toBe('');
+  await expect.poll(() => unfinishedQuotation(page)).not.toBe('');
   await page.goto('/');
   await button(page, 'Continuar').click();
   for (const _step of ['into the measures', 'out of the quotation']) await button(page, 'Atrás').click();
@@ -78,7 +75,7 @@ test('a quotation that was given up, or at the next start is discarded, is not o
   await expect(field(page, 'Ancho')).toHaveValue('150');
   await page.goto('/');
   await button(page, 'Descartar').click();
-  await expect.poll(() => stored(page)).toBe('');
+  await expect.poll(() => unfinishedQuotation(page)).toBe('');
 });
 
 test('whoever begins or opens another quotation is asked for the one that nobody saved', async ({ page }) => {
@@ -125,7 +122,7 @@ test('a continued quotation keeps a piece whose own line can no longer be quoted
   await button(page, /^Corrediza 70/).click();
   await configureOwnWindow(page, '150', '120');
   // Its calculation follows when the line has been read.
-  await expect.poll(() => stored(page)).toContain('"medida":116');
+  await expect.poll(() => unfinishedQuotation(page)).toContain('"medida":116');
   expect(await finalPrice(page)).toBe(2652.73);
 
   await storeCustomLines(page, []);
@@ -168,7 +165,7 @@ test('the way back asks for what the summary showed and nobody saved', async ({ 
   await page.keyboard.press('Escape');
   await button(page, 'Salir sin guardar').click();
   await expect(title(page, 'Historial de cotizaciones')).toBeVisible();
-  await expect.poll(() => stored(page)).toBe('');
+  await expect.poll(() => unfinishedQuotation(page)).toBe('');
 
   // The browser's own button asks nothing: the history does.
   await editPiece();

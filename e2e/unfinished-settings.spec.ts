@@ -107,6 +107,7 @@ test('what comes back from the last visit is announced as long as something is u
 test('who left the settings in one tab and types in another finds it there again', async ({ page, context }) => {
   const other = await context.newPage();
   for (const tab of [page, other]) {
+    await tab.bringToFront();
     await tab.goto('/');
     await openSettings(tab);
   }
@@ -207,6 +208,7 @@ test('a save takes back no cut that a second tab has corrected', async ({ page, 
   const section = 'Serie 1400 — Ventana 2 Hojas';
   const other = await context.newPage();
   for (const tab of [page, other]) {
+    await tab.bringToFront();
     await tab.goto('/professional-settings');
     await button(tab, section).click();
   }

@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { button, field, title } from './find';
+import { storedText } from './stored-records';
 
 export const finalPrice = async (page: Page) =>
   Number((await page.getByTestId('quote-final-price').textContent())?.replace(/[$,]/g, ''));
@@ -33,6 +34,17 @@ export async function finishPiece(page: Page) {
   await button(page, 'Continuar a cuadrícula o panel de relleno').click();
   await button(page, 'Sin cuadrícula').click();
   await button(page, 'Resumen').click();
+}
+
+/** What the next start would offer to go on with; an empty text where there is nothing. */
+export const unfinishedQuotation = (page: Page) => storedText(page, '@tolvarinesca_unfinished_quotation_v1');
+
+/** From the summary to the home screen, until nothing is left of what wasn't saved. */
+export async function giveUpQuotation(page: Page) {
+  await expect.poll(() => unfinishedQuotation(page)).not.toBe('');
+  await button(page, 'Escritorio').click();
+  await button(page, 'Salir sin guardar').click();
+  await expect.poll(() => unfinishedQuotation(page)).toBe('');
 }
 
 /** From the measures of a window of the workshop's own line to the summary. */
