@@ -1,4 +1,5 @@
 import { answeredStorage } from './answered-dialogs.cjs';
+import { storedText } from './stored-records';
 import { expect, test, type Page } from './walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -75,6 +76,7 @@ test.describe('at the first start', () => {
     const invitation = page.getByRole('dialog', { name: 'Conserva una sola identidad con tu cuenta' });
     await invitation.getByRole('button', { name: 'Ahora no; continuar sin vincular' }).click();
     await expect(invitation).toBeHidden();
+    await expect.poll(() => storedText(page, '@tolvarinesca_google_account_notice_2026_09')).not.toBe('');
     await page.reload();
     await expect(button(page, 'Nueva cotización')).toBeVisible();
     await expect(invitation).toBeHidden();

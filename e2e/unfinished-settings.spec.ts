@@ -120,6 +120,8 @@ test('who left the settings in one tab and types in another finds it there again
   await expect.poll(waiting).toBe(0);
   await page.goBack();
   await expect(button(page, 'Nueva cotización')).toBeVisible();
+  const kept = () => other.evaluate(async () => (await navigator.locks.query()).held?.map(({ name }) => name));
+  await expect.poll(kept).not.toContain('@tolvarinesca_unfinished_settings_v1');
   await comeBackTo(other);
   await expect(field(other, 'Insulado (+)')).toHaveValue('987');
   await expect(tempering).toHaveValue('250');
