@@ -243,6 +243,7 @@ test('a saved cost of an own line takes back none that a second tab has saved', 
   await storeCustomLines(page, [fixtureLine()]);
   const other = await context.newPage();
   for (const tab of [page, other]) {
+    await tab.bringToFront();
     await tab.goto('/settings?section=custom_lines');
     await expect(field(tab, OWN_COST)).toHaveValue('900');
   }
