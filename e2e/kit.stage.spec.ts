@@ -101,9 +101,15 @@ test('a page that is scrolled while a sheet goes stays where it is', async ({ pa
   const opener = button(page, 'Editar conceptos');
   await opener.click();
   const sheet = page.getByRole('dialog', { name: 'Conceptos adicionales' });
-  await sheet.getByRole('button', { name: 'Guardar partidas' }).click();
   const notice = button(page, 'Abrir aviso');
-  await notice.scrollIntoViewIfNeeded();
+  // In one go: on a busy machine the sheet would be gone before the page is scrolled.
+  await sheet.getByRole('button', { name: 'Guardar partidas' }).evaluate(
+    (save: HTMLElement, below) => {
+      save.click();
+      below?.scrollIntoView();
+    },
+    await notice.elementHandle(),
+  );
   await expect(sheet).toBeHidden();
   await expect(opener).toBeFocused();
   await expect(notice).toBeInViewport();

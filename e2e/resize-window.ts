@@ -13,11 +13,18 @@ export async function resizeWindow(page: Page, size: ViewportSize) {
     const resized = new Promise((resolve) =>
       window.visualViewport?.addEventListener('resize', resolve, { once: true }),
     );
-    // After the next frame the page is idle once it has nothing more to draw.
+    // React draws when a message to itself arrives. After the next frame the page is idle once nothing more follows.
+    const message = () =>
+      new Promise((resolve) => {
+        const { port1, port2 } = new MessageChannel();
+        port1.addEventListener('message', resolve);
+        port1.start();
+        port2.postMessage(null);
+      });
     const frame = () => new Promise((resolve) => requestAnimationFrame(resolve));
-    const idle = () => new Promise((resolve) => requestIdleCallback(resolve));
-    return { drawn: resized.then(frame).then(idle) };
+    const idle = () => new Promise<void>((resolve) => requestIdleCallback(() => resolve()));
+    return { drawn: resized.then(message).then(frame).then(idle) };
   });
   await page.setViewportSize(size);
-  await heard.evaluate(({ drawn }) => drawn.then(() => undefined));
+  await heard.evaluate(({ drawn }) => drawn);
 }
