@@ -39,3 +39,20 @@ test('a price of glass that is emptied stays, and only a typed 0 makes glass fre
     await expect(clear).toHaveValue(kept);
   }
 });
+
+test.describe('with a mouse', () => {
+  test.use({ hasTouch: false });
+
+  test('a hand that moves while it presses marks the whole number, not one digit', async ({ page }) => {
+    await page.goto('/optimizer');
+    const cut = field(page, 'Medida del corte');
+    await cut.fill('150');
+    await cut.blur();
+    await cut.hover({ position: { x: 24, y: 24 } });
+    await page.mouse.down();
+    await cut.hover({ position: { x: 36, y: 24 } });
+    await page.mouse.up();
+    await page.keyboard.type('165');
+    await expect(cut).toHaveValue('165');
+  });
+});
