@@ -44,8 +44,9 @@ interface GlassPriceCellProps {
 
 const GlassPriceCell = memo(function GlassPriceCell({ type, thickness }: GlassPriceCellProps) {
   const { settings, updateSettings } = useApp();
+  const stored = String(sheetPrice(type, thickness, settings));
   // A cell that was only visited goes on following the price of its tone.
-  const price = useTextOnceLeft(String(sheetPrice(type, thickness, settings)), (typed) => {
+  const price = useTextOnceLeft(stored, (typed) => {
     // An emptied cell keeps its price: only a typed 0 makes glass free.
     if (!/\d/.test(typed)) return;
     void updateSettings(({ preciosVidrio }) => ({
@@ -63,6 +64,7 @@ const GlassPriceCell = memo(function GlassPriceCell({ type, thickness }: GlassPr
       suffix=""
       // Four cells beside each other on a narrow phone: a price of six digits needs the room.
       style={{ paddingHorizontal: 6, textAlign: 'center' }}
+      placeholder={stored}
       {...price}
     />
   );
