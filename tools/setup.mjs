@@ -64,8 +64,9 @@ function installFromDebian(name) {
 }
 
 function onPath(name) {
+  const file = process.platform === 'win32' ? `${name}.exe` : name;
   for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    const path = join(folder, name);
+    const path = join(folder, file);
     try {
       accessSync(path, constants.X_OK);
       return path;
