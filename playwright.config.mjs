@@ -8,6 +8,8 @@ const serve = (folder, port) => ({
   command: `node tools/server/serve.mjs ${folder} --port ${port}`,
   url: addressOf(port),
   reuseExistingServer: false,
+  // It ends its own browser, which would leave its profile behind.
+  gracefulShutdown: { signal: 'SIGTERM', timeout: 5000 },
 });
 const open = (port) => ({ baseURL: addressOf(port), storageState: answeredStorage(addressOf(port)) });
 
