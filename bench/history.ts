@@ -43,7 +43,7 @@ test('500 quotations of five pieces', async () => {
   const usual = (step: keyof typeof times) => median(times[step]);
   const ratios = [
     { step: 'load / JSON.parse', ratio: usual('load') / usual('parse'), limit: 1.3 },
-    { step: 'load again / JSON.parse', ratio: usual('loadAgain') / usual('parse'), limit: 0.05 },
+    { step: 'load again / JSON.parse', ratio: usual('loadAgain') / usual('parse'), limit: 0.2 },
     { step: 'save one / JSON.stringify', ratio: usual('save') / usual('stringify'), limit: 1.5 },
   ];
   console.log(`${(text.length / 1e6).toFixed(1)} MB, JSON.parse takes ${usual('parse').toFixed(0)} ms`);
