@@ -1,3 +1,4 @@
+import { ANSWERED_DIALOGS } from './answered-dialogs.cjs';
 import { button, field, title } from './find';
 import { storedText } from './stored-records';
 import { expect, test } from './walk';
@@ -25,17 +26,10 @@ test('what this edition doesn’t have leads home', async ({ page }) => {
   }
 });
 
-/** The answer to each dialog, and the record that keeps it. */
-const FIRST_ANSWERS: Record<string, [answer: string, record: string]> = {
-  'Bienvenido a tu taller digital': ['Empezar a trabajar', '@tolvarinesca_erp_android_welcome_v1'],
-  'Aportación voluntaria a referencias nacionales de costos': [
-    'Continuar sin participar',
-    '@tolvarinesca_cost_reference_participation_v1',
-  ],
-  'Conserva una sola identidad con tu cuenta': [
-    'Ahora no; continuar sin vincular',
-    '@tolvarinesca_google_account_notice_2026_09',
-  ],
+const FIRST_ANSWERS: Record<string, string> = {
+  'Bienvenido a tu taller digital': 'Empezar a trabajar',
+  'Aportación voluntaria a referencias nacionales de costos': 'Continuar sin participar',
+  'Conserva una sola identidad con tu cuenta': 'Ahora no; continuar sin vincular',
 };
 
 test.describe('on an empty installation', () => {
@@ -54,10 +48,11 @@ test.describe('on an empty installation', () => {
     for (const left of [2, 1, 0]) {
       await expect(onTop.locator(':focus')).toBeVisible();
       const name = (await onTop.getAttribute('aria-label')) ?? '';
-      const [answer, record] = FIRST_ANSWERS[name] ?? [name, name];
-      await onTop.getByRole('button', { name: answer }).click();
+      await onTop.getByRole('button', { name: FIRST_ANSWERS[name] ?? name }).click();
       await expect(open).toHaveCount(left);
-      await expect.poll(() => storedText(page, record)).not.toBe('');
+    }
+    for (const answer of Object.keys(ANSWERED_DIALOGS)) {
+      await expect.poll(() => storedText(page, answer)).not.toBe('');
     }
     await page.reload();
     await button(page, /^Guía y ayuda/).click();
