@@ -264,7 +264,7 @@ test('a history is searched, copied, exported, emptied and imported again', asyn
 });
 
 test('a list that stays open overnight shows what is of the new day', async ({ page }) => {
-  await page.clock.setFixedTime('2026-03-09T18:00:00-06:00');
+  await page.clock.setSystemTime('2026-03-09T18:00:00-06:00');
   await page.goto('/');
   await expect(button(page, 'Nueva cotización')).toBeVisible();
   await storeQuotations(page, [
@@ -274,10 +274,10 @@ test('a list that stays open overnight shows what is of the new day', async ({ p
   await page.goto('/history');
   await button(page, 'Hoy').click();
   await expect(page.getByText('1 resultados')).toBeVisible();
-  await page.clock.setFixedTime('2026-03-10T08:00:00-06:00');
+  await page.clock.setSystemTime('2026-03-10T08:00:00-06:00');
   await button(page, 'Actualizar').click();
   await expect(page.getByText('0 resultados')).toBeVisible();
-  await page.clock.setFixedTime('2026-03-11T08:00:00-06:00');
+  await page.clock.setSystemTime('2026-03-11T08:00:00-06:00');
   await page.evaluate(() => window.dispatchEvent(new Event('focus')));
   await expect(page.getByText('1 resultados')).toBeVisible();
 });
